@@ -1,0 +1,4 @@
+export * from './dates';
+export * from './encodings';
+export * from './items';
+export * from './texts';
