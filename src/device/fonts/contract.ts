@@ -1,0 +1,6 @@
+export type Fonts = {
+  /** Makes the text fonts and the icon font ready to draw with. */
+  load(): void;
+  /** What a style names to draw with one of them, as in `fontFamily: fonts.family('OpenSans-Regular')`. */
+  family(name: string): string;
+};

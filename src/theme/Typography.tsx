@@ -1,0 +1,68 @@
+import { memo, type ReactNode } from 'react';
+import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
+
+import { fonts } from '#/device/fonts';
+import { os } from '#/device/system';
+
+const isIos = os === 'ios';
+const semiBoldFile = fonts.family('OpenSans-SemiBold');
+const regular: TextStyle = { fontFamily: fonts.family('OpenSans-Regular'), fontWeight: 'normal' };
+const semiBold: TextStyle = { fontFamily: semiBoldFile, fontWeight: isIos ? '600' : 'normal' };
+const bold: TextStyle = { fontFamily: semiBoldFile, fontWeight: isIos ? '700' : 'bold' };
+
+const inStyle = (face: TextStyle, fontSize: number, other?: TextStyle): TextStyle => ({
+  ...face,
+  fontSize,
+  lineHeight: 1.25 * fontSize,
+  ...other,
+});
+
+const scale = {
+  title_01: inStyle(semiBold, 30),
+  title_02: inStyle(semiBold, 24),
+  title_03: inStyle(semiBold, 18),
+  title_04: inStyle(semiBold, 16),
+  title_05: inStyle(semiBold, 14),
+  subtitle: inStyle(semiBold, 12),
+  body: inStyle(regular, 14, { lineHeight: 21 }),
+  body_semibold: inStyle(semiBold, 14, { lineHeight: 21 }),
+  link_01: inStyle(semiBold, 14, { lineHeight: 21, textDecorationLine: 'underline' }),
+  link_02: inStyle(semiBold, 12, { textDecorationLine: 'none' }),
+  button_uppercase: inStyle(bold, 14, { textTransform: 'uppercase' }),
+  button_capitalized: inStyle(bold, 14, { textTransform: 'capitalize' }),
+  caption_01: inStyle(bold, 12),
+  caption_02: inStyle(bold, 8),
+};
+export type TypographyName = keyof typeof scale;
+
+type Props = Pick<TextProps, 'numberOfLines' | 'ellipsizeMode' | 'accessibilityLabel'> & {
+  typography?: TypographyName;
+  /** Gives colour, alignment and place; face and size are those of the scale. */
+  style?: StyleProp<TextStyle>;
+  onPress?: () => void;
+  leftIcon?: ReactNode;
+  leftBrother?: ReactNode;
+  brother?: ReactNode;
+  children?: ReactNode;
+};
+
+const TypographyText = memo(
+  ({ typography, style, onPress, leftIcon, leftBrother, brother, children, ...text }: Props) => (
+    <Text
+      {...text}
+      onPress={onPress}
+      accessibilityRole={onPress && 'button'}
+      style={[style, typography && scale[typography]]}
+    >
+      {leftIcon}
+      {leftBrother}
+      {children}
+      {brother}
+    </Text>
+  ),
+);
+
+/** A text of the app. */
+export const Typography = Object.assign(TypographyText, {
+  getStyle: (typography: TypographyName): TextStyle => scale[typography],
+});
