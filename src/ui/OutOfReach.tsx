@@ -1,0 +1,27 @@
+import { type ReactNode, type RefObject, useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { moveFocus } from '#/device/focus';
+
+type Props = { when: boolean; children: ReactNode };
+
+/** Put around what lies beneath a dialog: it stays visible, but neither a keyboard nor a screen reader finds it. */
+export function OutOfReach({ when, children }: Props) {
+  const forBrowsers = { inert: when };
+  return (
+    <View
+      importantForAccessibility={when ? 'no-hide-descendants' : 'auto'}
+      style={styles.fill}
+      {...forBrowsers}
+    >
+      {children}
+    </View>
+  );
+}
+
+/** Keeps the focus inside a dialog for as long as it is open, and then gives it back. */
+export function useFocusInside(dialog: RefObject<View | null>, isOpen: boolean) {
+  useEffect(() => (isOpen && dialog.current ? moveFocus(dialog.current) : undefined), [dialog, isOpen]);
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
