@@ -1,0 +1,222 @@
+import { type ActionCallbacks, action, bareFamily, requestFamily } from '#/core/requests/family';
+import type { PushMessage } from '#/device/push/contract';
+import type { DeepLinkData } from '#/navigation/deepLinkData';
+import type { LoginTokens, MultiDomainInfo, SessionUser } from './sessionUser';
+
+/** A downloaded course, with how far the user has come in it. */
+export type OfflineContentItem = {
+  courseId: string;
+  name: string;
+  type: string;
+  status: string;
+  thumbnail?: string;
+  description: string;
+  currentRating: number;
+};
+export type UserFields = {
+  firstName?: string;
+  lastName?: string;
+  email?: string;
+  additionalFields?: { id: string; value: unknown }[];
+};
+
+const signedInBody = (user: SessionUser, deepLinkData?: DeepLinkData) => ({
+  payload: { user, deepLinkData },
+});
+const userBody = (user: SessionUser) => ({ payload: { user } });
+const failedWith = (error?: unknown) => ({ payload: { error } });
+
+const passwordSignIn = requestFamily('LOGIN_', {
+  request: (
+    username: string,
+    password: string,
+    callbacks?: ActionCallbacks,
+    deepLinkData?: DeepLinkData,
+  ) => ({ payload: { username, password, deepLinkData }, callbacks }),
+  success: signedInBody,
+});
+export const { LOGIN_REQUEST, LOGIN_SUCCESS, LOGIN_FAILURE } = passwordSignIn.types;
+export const { request: login, success: loginSuccess, failure: loginFailure } = passwordSignIn;
+
+export const loginJwt = action(
+  'LOGIN_JWT_REQUEST',
+  (jwtToken: string, deepLinkData?: DeepLinkData, callbacks?: ActionCallbacks) => ({
+    payload: { jwtToken, deepLinkData },
+    callbacks,
+  }),
+);
+export const quickRegistrationLoginSuccess = action('QUICK_REGISTRATION_LOGIN_SUCCESS', userBody);
+
+const googleSignIn = requestFamily('GOOGLE_LOGIN_', {
+  request: (deepLinkData?: DeepLinkData, callbacks?: ActionCallbacks) => ({
+    payload: { deepLinkData },
+    callbacks,
+  }),
+  success: signedInBody,
+});
+export const { GOOGLE_LOGIN_REQUEST, GOOGLE_LOGIN_SUCCESS, GOOGLE_LOGIN_FAILURE } = googleSignIn.types;
+export const {
+  request: googleLogin,
+  success: googleLoginSuccess,
+  failure: googleLoginFailure,
+} = googleSignIn;
+
+const ssoSignIn = requestFamily('SSO_LOGIN_', {
+  request: (
+    tokens: LoginTokens,
+    providerId: string,
+    deepLinkData?: DeepLinkData,
+    callbacks?: ActionCallbacks,
+  ) => ({ payload: { login: tokens, providerId, deepLinkData }, callbacks }),
+  success: signedInBody,
+});
+export const { SSO_LOGIN_REQUEST, SSO_LOGIN_SUCCESS, SSO_LOGIN_FAILURE } = ssoSignIn.types;
+export const { request: ssoLogin, success: ssoLoginSuccess, failure: ssoLoginFailure } = ssoSignIn;
+
+const auth0SignIn = requestFamily('AUTH0_LOGIN_', {
+  request: (deepLinkData?: DeepLinkData, callbacks?: ActionCallbacks) => ({
+    payload: { deepLinkData },
+    callbacks,
+  }),
+  success: (
+    tokens: Pick<LoginTokens, 'userId' | 'accessToken'>,
+    user: SessionUser,
+    deepLinkData?: DeepLinkData,
+  ) => ({ payload: { login: tokens, user, deepLinkData } }),
+});
+export const { AUTH0_LOGIN_REQUEST, AUTH0_LOGIN_SUCCESS, AUTH0_LOGIN_FAILURE } = auth0SignIn.types;
+export const { request: auth0Login, success: auth0LoginSuccess, failure: auth0LoginFailure } = auth0SignIn;
+
+const oemSignIn = requestFamily('LOGIN_OEM_', {
+  request: (username: string, password: string, callbacks?: ActionCallbacks) => ({
+    payload: { username, password },
+    callbacks,
+  }),
+  success: userBody,
+});
+export const { LOGIN_OEM_REQUEST, LOGIN_OEM_SUCCESS, LOGIN_OEM_FAILURE } = oemSignIn.types;
+export const { request: loginOem, success: loginOemSuccess, failure: loginOemFailure } = oemSignIn;
+
+const fetchUser = requestFamily('GET_USER_', {
+  request: (userId?: string, callbacks?: ActionCallbacks) => ({ payload: { userId }, callbacks }),
+  success: userBody,
+});
+export const { GET_USER_REQUEST, GET_USER_SUCCESS, GET_USER_FAILURE } = fetchUser.types;
+export const { request: getUser, success: getUserSuccess, failure: getUserFailure } = fetchUser;
+
+const tokenRefresh = requestFamily('REFRESH_TOKEN_');
+export const { REFRESH_TOKEN_REQUEST, REFRESH_TOKEN_SUCCESS, REFRESH_TOKEN_FAILURE } = tokenRefresh.types;
+export const {
+  request: refreshToken,
+  success: refreshTokenSuccess,
+  failure: refreshTokenFailure,
+} = tokenRefresh;
+
+const signOut = requestFamily('LOGOUT_', {
+  /** The sign-out request to the platform can be left out, and the sign-in screen shown afterwards. */
+  request: (avoidLogoutApi: boolean, redirectToLoginPage: boolean) => ({
+    payload: { avoidLogoutApi, redirectToLoginPage },
+  }),
+});
+export const { LOGOUT_REQUEST, LOGOUT_SUCCESS, LOGOUT_FAILURE } = signOut.types;
+export const { request: logout, success: logoutSuccess, failure: logoutFailure } = signOut;
+
+const offlineContent = requestFamily('GET_OFFLINE_CONTENT_', {
+  success: (items: OfflineContentItem[]) => ({ payload: { offlineContent: items } }),
+});
+export const {
+  GET_OFFLINE_CONTENT_REQUEST,
+  GET_OFFLINE_CONTENT_SUCCESS,
+  GET_OFFLINE_CONTENT_FAILURE,
+  GET_OFFLINE_CONTENT_CANCEL,
+} = offlineContent.types;
+export const {
+  request: getOfflineContent,
+  success: getOfflineContentSuccess,
+  failure: getOfflineContentFailure,
+  cancel: removeOfflineContentCancel,
+} = offlineContent;
+
+const offlineRemoval = requestFamily('REMOVE_OFFLINE_CONTENT_', {
+  request: (courseId: string) => ({ payload: { courseId } }),
+});
+export const {
+  REMOVE_OFFLINE_CONTENT_REQUEST,
+  REMOVE_OFFLINE_CONTENT_SUCCESS,
+  REMOVE_OFFLINE_CONTENT_FAILURE,
+} = offlineRemoval.types;
+export const {
+  request: removeOfflineContent,
+  success: removeOfflineContentSuccess,
+  failure: removeOfflineContentFailure,
+} = offlineRemoval;
+
+/** The password that a quick registration has given, until the user has chosen one. */
+export const setTempPassword = action('SET_TEMP_PASSWORD', (tempPassword: string) => ({
+  payload: { tempPassword },
+}));
+export const resetTempPassword = action('RESET_TEMPORARY_PASSWORD');
+
+export const {
+  request: refreshBootstrapAndSession,
+  success: refreshBootstrapAndSessionSuccess,
+  failure: refreshBootstrapAndSessionFailure,
+} = bareFamily('REFRESH_BOOTSTRAP_AND_SESSION', {
+  request: (showNotificationCallback?: (...args: never[]) => void) => ({
+    payload: { showNotificationCallback },
+  }),
+});
+
+const messageBody = (notification: PushMessage) => ({ payload: { notification } });
+export const receiveNotificationOnForeground = action('ON_RECEIVE_NOTIFICATION_FOREGROUND', messageBody);
+export const RECEIVE_NOTIFICATION_ON_FOREGROUND = receiveNotificationOnForeground.type;
+export const receiveNotificationOnBackground = action('RECEIVE_NOTIFICATION_ON_BACKGROUND', messageBody);
+export const receiveNotificationOnInactive = action('RECEIVE_NOTIFICATION_ON_INACTIVE', messageBody);
+
+export const {
+  request: updateUserProfileFields,
+  success: updateUserProfileFieldsSuccess,
+  failure: updateUserProfileFieldsFailure,
+} = bareFamily('UPDATE_USER_PROFILE_FIELDS', {
+  request: (userFields: UserFields, callbacks?: ActionCallbacks) => ({ payload: { userFields }, callbacks }),
+});
+
+const avatarUpload = requestFamily('UPLOAD_AVATAR_', {
+  request: (uri: string, type: string, callbacks?: ActionCallbacks) => ({
+    payload: { uri, type, callbacks },
+  }),
+  failure: failedWith,
+});
+export const { UPLOAD_AVATAR_REQUEST, UPLOAD_AVATAR_SUCCESS, UPLOAD_AVATAR_FAILURE } = avatarUpload.types;
+export const {
+  request: uploadAvatar,
+  success: uploadAvatarSuccess,
+  failure: uploadAvatarFailure,
+} = avatarUpload;
+
+const avatarChoice = requestFamily('SET_AVATAR_', {
+  request: (name: string, callbacks?: ActionCallbacks) => ({ payload: { name, callbacks } }),
+  failure: failedWith,
+});
+export const { SET_AVATAR_REQUEST, SET_AVATAR_SUCCESS, SET_AVATAR_FAILURE } = avatarChoice.types;
+export const {
+  request: setAvatarRequest,
+  success: setAvatarSuccess,
+  failure: setAvatarFailure,
+} = avatarChoice;
+
+export const saveMultiDomainsInfo = action(
+  'SAVE_MULTI_DOMAINS_INFO',
+  (multiDomainsInfo: MultiDomainInfo[]) => ({ payload: { multiDomainsInfo } }),
+);
+const domainChange = requestFamily('CHANGE_MULTI_DOMAIN_', {
+  request: (multiDomain: MultiDomainInfo) => ({ payload: { multiDomain } }),
+  failure: failedWith,
+});
+export const { CHANGE_MULTI_DOMAIN_REQUEST, CHANGE_MULTI_DOMAIN_SUCCESS, CHANGE_MULTI_DOMAIN_FAILURE } =
+  domainChange.types;
+export const {
+  request: changeMultiDomain,
+  success: changeMultiDomainSuccess,
+  failure: changeMultiDomainFailure,
+} = domainChange;
