@@ -1,0 +1,14 @@
+import { Pressable, type PressableProps } from 'react-native';
+
+import { ripple } from '#/device/ripple';
+import { designTokens } from '#/theme/designTokens';
+
+type Props = PressableProps & {
+  /** Of the ripple that answers a touch: "light" on dark surfaces. */
+  theme?: 'dark' | 'light';
+};
+
+export function Touchable({ theme = 'dark', disabled, ...pressable }: Props) {
+  const wave = disabled ? undefined : ripple(designTokens.get(`color_interaction_ripple_${theme}`));
+  return <Pressable accessibilityRole="button" disabled={disabled} {...wave} {...pressable} />;
+}
