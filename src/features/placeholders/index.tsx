@@ -1,0 +1,20 @@
+import { Text } from 'react-native';
+
+import type { Feature } from '#/core/feature';
+import { NavigationService } from '#/navigation/NavigationService';
+import { type RouteName, routeNames } from '#/navigation/routes';
+import { Screen } from '#/navigation/Screen';
+
+function placeholderOf(name: RouteName) {
+  const Placeholder = ({ isRootScreen }: { isRootScreen?: boolean }) => (
+    <Screen title={name} onBackPress={isRootScreen ? undefined : NavigationService.back}>
+      <Text>{name}</Text>
+    </Screen>
+  );
+  return () => Placeholder;
+}
+
+/** A page that names itself, for every screen that no feature brings yet. */
+export const placeholders: Feature = {
+  screens: Object.fromEntries(routeNames.map(name => [name, placeholderOf(name)])),
+};
