@@ -1,4 +1,4 @@
-import type { Colors } from './theme';
+import type { Colors } from '#/core/appConfig/bootstrap';
 
 const white = 'rgba(255, 255, 255, 1)';
 const blue = 'rgba(4, 101, 172, 1)';
