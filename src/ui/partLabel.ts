@@ -1,0 +1,6 @@
+/**
+ * Names a part of a component for tests. A screen reader passes over the name and reads what is inside, so put it
+ * on the view around a text, never on the text itself.
+ */
+export const partLabel = (accessibilityLabel: string) =>
+  ({ accessibilityLabel, importantForAccessibility: 'no' }) as const;
