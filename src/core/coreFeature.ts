@@ -1,8 +1,15 @@
+import { refreshToken } from '#/features/account/sessionActions';
 import { appConfigReducer } from './appConfig/appConfigReducer';
 import type { Feature } from './feature';
+import { every, latest } from './requests/bindings';
+import { getCdnData } from './requests/cdnActions';
+import { cdnReducer } from './requests/cdnReducer';
+import { getCdnDataSagas } from './requests/cdnSagas';
+import { refreshTokenSagas } from './requests/tokenRefresh';
 
 /** What every feature builds on. */
 export const coreFeature: Feature = {
-  reducers: { appConfigReducer },
+  reducers: { appConfigReducer, cdnReducer },
   kept: { appConfigReducer: config => config },
+  bindings: [every(getCdnData, getCdnDataSagas), latest(refreshToken, refreshTokenSagas)],
 };
