@@ -5,11 +5,12 @@ import type { ViewProps } from 'react-native';
 export type Pose = { opacity?: number; scale?: number; translateX?: number; translateY?: number };
 export const REST: Required<Pose> = { opacity: 1, scale: 1, translateX: 0, translateY: 0 };
 
-type Easing = 'linear' | 'in' | 'out' | 'in-out';
+type Easing = 'linear' | 'in' | 'out' | 'out-quart' | 'in-out';
 export const EASINGS: Record<Easing, [number, number, number, number]> = {
   linear: [0, 0, 1, 1],
   in: [0.42, 0, 1, 1],
   out: [0, 0, 0.58, 1],
+  'out-quart': [0.25, 1, 0.5, 1],
   'in-out': [0.42, 0, 0.58, 1],
 };
 

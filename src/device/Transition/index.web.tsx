@@ -5,7 +5,9 @@ import { type Transition as Contract, EASINGS, type Pose, REST } from './contrac
 
 const frameAt = (pose: Pose) => {
   const { opacity, scale, translateX, translateY } = { ...REST, ...pose };
-  return { opacity: `${opacity}`, transform: `translate(${translateX}px, ${translateY}px) scale(${scale})` };
+  const isInPlace = !translateX && !translateY && scale === 1;
+  const transform = isInPlace ? 'none' : `translate(${translateX}px, ${translateY}px) scale(${scale})`;
+  return { opacity: `${opacity}`, transform };
 };
 
 export const Transition: Contract = ({ to, from, duration, delay, easing, onEnd, style, ...view }) => {
