@@ -1,0 +1,30 @@
+import { face, logo, mark, scene } from './drawings';
+import { paint } from './paint';
+
+const drawings = {
+  /** A landscape: for backgrounds, courses and pages. */
+  scene: { draw: scene, width: 480, height: 270 },
+  /** A company's name beside its sign. */
+  logo: { draw: logo, width: 600, height: 150 },
+  /** The first letter on a tile. */
+  mark: { draw: mark, width: 96, height: 96 },
+  /** A portrait. */
+  face: { draw: face, width: 200, height: 200 },
+};
+type Kind = keyof typeof drawings;
+
+/** The address of a picture that the sandbox draws. What it shows follows from the name. */
+export const picture = (kind: Kind, name: string) =>
+  `{origin}/files/picture/${kind}/${encodeURIComponent(name)}.png`;
+/** Without a scheme, as platforms often write it. The app completes it with https. */
+export const barePicture = (kind: Kind, name: string) => picture(kind, name).replace('{origin}', '//{host}');
+
+const drawn = new Map<string, Uint8Array>();
+
+export function drawPicture(kind: string, name: string): Uint8Array {
+  const key = `${kind} ${name}`;
+  const { draw, width, height } = drawings[kind as Kind] ?? drawings.scene;
+  const picture = drawn.get(key) ?? paint(draw(name, width, height), width, height);
+  drawn.set(key, picture);
+  return picture;
+}
