@@ -1,0 +1,42 @@
+import { createDeepLinkData, userCanSeeTargetPage } from './deepLinkHelpers';
+
+const HOME = { pageIdentifier: 'SET_HOME_PAGE' };
+const domain = Buffer.from('learn.example/hr').toString('base64');
+
+test.each([
+  [
+    `app://course/12/play/345?domain=${domain}&token=a.b%2Bc`,
+    {
+      ...HOME,
+      typeContent: 'course',
+      idContent: '12',
+      action: 'play',
+      idObject: '345',
+      domainParam: 'learn.example/hr',
+      tokenParam: 'a.b+c',
+    },
+  ],
+  ['https://learn.example/course/12', { pageIdentifier: 'learn.example' }],
+  ['app://asset/view/77', { ...HOME, typeContent: 'asset', idContent: '77' }],
+  ['app://asset/77', { ...HOME, typeContent: 'asset' }],
+  ['app://latestContent', { ...HOME, typeContent: 'latestContent' }],
+  ['app://latestContent/', { pageIdentifier: 'latestContent' }],
+  ['app://catalog', { pageIdentifier: 'catalog', widgetType: 'catalog' }],
+  ['app://pages/7?token=', { pageIdentifier: 'pages', idContent: '7', widgetType: 'pages' }],
+  ['nonsense', { pageIdentifier: '' }],
+])('%s', (link, expected) => {
+  expect(createDeepLinkData(link)).toEqual(expected);
+});
+
+const CUSTOM_PAGES = { CUSTOM_PAGES_ENABLED: 'true' };
+test.each([
+  ['a page of the menu', { widgetType: 'pages', idContent: '7' }, CUSTOM_PAGES, 'ROOT'],
+  ['a page that no menu names', { widgetType: 'pages', idContent: '8' }, CUSTOM_PAGES, 'PUSH'],
+  ["a company's page on a platform without", { widgetType: 'pages', idContent: '7' }, {}, 'NONE'],
+  ['a catalogue that the menu lacks', { widgetType: 'catalog' }, CUSTOM_PAGES, 'NONE'],
+  ['my courses without custom pages', { widgetType: 'mycoursespage' }, {}, 'ROOT'],
+  ['my courses that the menu lacks', { widgetType: 'mycoursespage' }, CUSTOM_PAGES, 'NONE'],
+])('%s', (_, link, toggles, visibility) => {
+  const menu = [{ route: '/learn/pages/17/welcome' }];
+  expect(userCanSeeTargetPage(menu, [], link, { toggles })).toBe(visibility);
+});
