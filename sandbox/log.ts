@@ -52,5 +52,5 @@ export function createLog() {
 
 export const isFaulty = ({ verdict }: Entry) => verdict === 'deviates' || verdict === 'unknown';
 
-export const describe = ({ method, address, status, verdict, findings }: Entry) =>
+export const describeEntry = ({ method, address, status, verdict, findings }: Entry) =>
   [`${method} ${address}: ${status}, ${verdict}`, ...findings].join('\n    ');

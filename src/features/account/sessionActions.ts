@@ -17,7 +17,8 @@ export type UserFields = {
   firstName?: string;
   lastName?: string;
   email?: string;
-  additionalFields?: { id: string; value: unknown }[];
+  /** Those of the type "date" have the day first. */
+  additionalFields?: { id: string; value: unknown; type?: string }[];
 };
 
 const signedInBody = (user: SessionUser, deepLinkData?: DeepLinkData) => ({

@@ -65,3 +65,12 @@ export type LoginTokens = {
 
 /** One of the addresses that a company's platform is reached at. */
 export type MultiDomainInfo = { id: string; name: string; domainUrl: string; logo?: string };
+
+/** What a page shows of the user. */
+export type UserProfile = {
+  avatarURI: string;
+  firstName: string;
+  lastName: string;
+  email: string;
+  additionalFields: unknown[];
+};

@@ -1,0 +1,18 @@
+import { getHttpClient } from '#/core/http/client';
+import { buildSetting } from '#/device/buildSettings';
+import { type ServerOemInfo, toLoginWithJwt, toOemInfo } from './jwtLoginMapper';
+import type { ServerTokens } from './serverUser';
+
+/** Changes a token that somebody the platform trusts has signed for an access token. */
+export async function loginWithJwt(baseUrl: string, jwt: string) {
+  const body = { grant_type: 'urn:ietf:params:oauth:grant-type:jwt-bearer', assertion: jwt };
+  return toLoginWithJwt(await getHttpClient({ baseUrl }).post<ServerTokens>('/oauth2/token', body));
+}
+
+/** Finds a company's platform by the name of the company. */
+export async function fetchLmsInfo(host: string, company: string) {
+  const path = (buildSetting('OEM_FETCH_LMS_INFO') ?? '').replace('{company}', () =>
+    encodeURIComponent(company),
+  );
+  return toOemInfo(await getHttpClient({ baseUrl: host }).get<ServerOemInfo>(path));
+}

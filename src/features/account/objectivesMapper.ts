@@ -1,0 +1,30 @@
+import type { Id, ServerArea, ServerObjectives, ServerOccupation } from './serverUser';
+import type { AreaOfImprovement, SorvellaSettings, UserOccupation } from './sessionUser';
+
+const toOccupation = (server: ServerOccupation): UserOccupation => ({
+  occupationId: String(server.id),
+  occupationCode: server.code,
+  occupationName: server.name,
+  canonicalOccupationCode: server.canonical_code,
+  canonicalOccupationName: server.canonical_name,
+  isCustom: server.is_custom,
+});
+
+const toArea = (server: ServerArea): AreaOfImprovement => ({
+  areaId: String(server.id),
+  areaCode: server.code,
+  areaName: server.name,
+  isCustom: server.is_custom,
+  isSuggested: server.is_suggested,
+  expertise: server.expertise,
+});
+
+/** What the user wants to become better at, and the channel with content for it. */
+export const toSorvellaSettings = (
+  { occupation, areas_of_improvement: areas }: ServerObjectives,
+  channelId: Id = '',
+): SorvellaSettings => ({
+  channelId: String(channelId),
+  userOccupation: occupation ? toOccupation(occupation) : undefined,
+  areasOfImprovement: areas?.length ? areas.map(toArea) : undefined,
+});
