@@ -1,0 +1,29 @@
+import { useContext } from 'react';
+
+import type { IconName } from '#/theme/Icons';
+import { BottomSheetContext, BottomSheetProvider } from '../BottomSheetProvider';
+import { Button } from '../Button';
+import type { Kind } from './story';
+
+function SheetOpener({ label, leftIcon }: { label: string; leftIcon: IconName }) {
+  const { showBottomSheet, hideBottomSheet } = useContext(BottomSheetContext);
+  const row = { title: label, type: 'text', leftIcon, onPress: hideBottomSheet } as const;
+  return <Button label="OPEN" onPress={() => showBottomSheet([row, row])} />;
+}
+
+export const bottomSheet: Kind = {
+  kind: 'BottomSheet',
+  stories: {
+    Basic: {
+      layout: 'stretched',
+      draw: knobs => (
+        <BottomSheetProvider>
+          <SheetOpener
+            label={knobs.text('Label', 'Test label')}
+            leftIcon={knobs.text('Left icon', 'account') as IconName}
+          />
+        </BottomSheetProvider>
+      ),
+    },
+  },
+};
