@@ -1,6 +1,7 @@
 import { refreshToken } from '#/features/account/sessionActions';
 import { appConfigReducer } from './appConfig/appConfigReducer';
 import type { Feature } from './feature';
+import { network } from './network/networkReducer';
 import { every, latest } from './requests/bindings';
 import { getCdnData } from './requests/cdnActions';
 import { cdnReducer } from './requests/cdnReducer';
@@ -9,7 +10,7 @@ import { refreshTokenSagas } from './requests/tokenRefresh';
 
 /** What every feature builds on. */
 export const coreFeature: Feature = {
-  reducers: { appConfigReducer, cdnReducer },
+  reducers: { appConfigReducer, cdnReducer, network },
   kept: { appConfigReducer: config => config },
   bindings: [every(getCdnData, getCdnDataSagas), latest(refreshToken, refreshTokenSagas)],
 };

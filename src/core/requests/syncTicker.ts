@@ -1,0 +1,11 @@
+import { delay, put } from 'typed-redux-saga';
+
+import { getSyncing } from '#/core/appConfig/appConfigActions';
+
+/** Asks again and again for what has changed in downloaded courses. */
+export function* syncSagas(interval = 59_000) {
+  while (true) {
+    yield* delay(interval);
+    yield* put(getSyncing());
+  }
+}
