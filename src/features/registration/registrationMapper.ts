@@ -1,0 +1,45 @@
+import { DATE_TYPE } from '#/core/appConstants/accounts';
+import { moment } from '#/i18n/dates';
+
+type Id = string | number;
+export type AdditionalFieldOption = { id: Id; label: string };
+
+/** A question that the company asks of its people. */
+export type AdditionalField = {
+  fieldId: Id;
+  title: string;
+  value?: string | number;
+  type: string;
+  mandatory: boolean;
+  invisible: boolean;
+  options: AdditionalFieldOption[];
+};
+
+export type ServerField = {
+  id: Id;
+  title: string;
+  value?: string | number | null;
+  type: string;
+  mandatory: boolean;
+  invisible_to_user: boolean;
+  options?: AdditionalFieldOption[] | null;
+};
+
+const toValue = ({ type, value }: ServerField) => {
+  if (value === '' || value === null) return undefined;
+  return value && type === DATE_TYPE ? moment.utc(value, 'YYYY-MM-DD').format('MM-DD-YYYY') : value;
+};
+
+const toOptions = ({ id, label }: AdditionalFieldOption): AdditionalFieldOption => ({ id, label });
+
+const toAdditionalField = (server: ServerField): AdditionalField => ({
+  fieldId: server.id,
+  title: server.title,
+  value: toValue(server),
+  type: server.type,
+  mandatory: server.mandatory,
+  invisible: server.invisible_to_user,
+  options: (server.options ?? []).map(toOptions),
+});
+
+export const toAdditionalFields = (fields?: ServerField[] | null) => (fields ?? []).map(toAdditionalField);
