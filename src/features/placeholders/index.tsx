@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Text, useWindowDimensions } from 'react-native';
 
 import type { Feature } from '#/core/feature';
 import { NavigationService } from '#/navigation/NavigationService';
@@ -6,11 +6,21 @@ import { type RouteName, routeNames } from '#/navigation/routes';
 import { Screen } from '#/navigation/Screen';
 
 function placeholderOf(name: RouteName) {
-  const Placeholder = ({ isRootScreen }: { isRootScreen?: boolean }) => (
-    <Screen title={name} onBackPress={isRootScreen ? undefined : NavigationService.back}>
-      <Text>{name}</Text>
-    </Screen>
-  );
+  const Placeholder = ({ isRootScreen = false }) => {
+    const { width } = useWindowDimensions();
+    return (
+      <Screen
+        title={name}
+        width={width}
+        searchEnabled={isRootScreen}
+        navBarTheme="opaque"
+        onBackPress={NavigationService.back}
+        disableBackAction={isRootScreen}
+      >
+        <Text>{name}</Text>
+      </Screen>
+    );
+  };
   return () => Placeholder;
 }
 
