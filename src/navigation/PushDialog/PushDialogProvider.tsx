@@ -1,0 +1,64 @@
+import {
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  useContext,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+
+import { ANIMATION_DURATION, PushDialogView } from './PushDialogView';
+
+export type PushDialogData = {
+  children: ReactNode;
+  /** A press anywhere but on a button of the body. */
+  onPress: () => void;
+  onSwipeUp: () => void;
+};
+export type PushDialogContextValue = {
+  /** Takes the place of what is shown. It stays until it is hidden. */
+  showPushDialog: (data: PushDialogData) => void;
+  hidePushDialog: () => void;
+};
+
+export const PushDialogContext = createContext<PushDialogContextValue>({
+  showPushDialog() {},
+  hidePushDialog() {},
+});
+
+export const withPushDialog = <Props extends object>(
+  Component: ComponentType<Props & PushDialogContextValue>,
+) =>
+  function WithPushDialog(props: Props) {
+    return <Component {...props} {...useContext(PushDialogContext)} />;
+  };
+
+/** Holds the one notice that drops over the whole app. */
+export function PushDialogProvider({ children }: { children: ReactNode }) {
+  const [data, setData] = useState<PushDialogData>();
+  const [visible, setVisible] = useState(false);
+  const drop = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const actions = useMemo<PushDialogContextValue>(
+    () => ({
+      showPushDialog(shown) {
+        clearTimeout(drop.current);
+        setData(shown);
+        setVisible(true);
+      },
+      hidePushDialog() {
+        setVisible(false);
+        clearTimeout(drop.current);
+        drop.current = setTimeout(setData, ANIMATION_DURATION, undefined);
+      },
+    }),
+    [],
+  );
+  return (
+    <PushDialogContext.Provider value={actions}>
+      {children}
+      {data && <PushDialogView visible={visible} {...data} />}
+    </PushDialogContext.Provider>
+  );
+}

@@ -1,0 +1,85 @@
+import { type ReactNode, useMemo, useRef } from 'react';
+import { Pressable, View } from 'react-native';
+
+import { NOTCH_HEIGHT, STATUS_BAR_HEIGHT } from '#/core/appConstants';
+import { deviceInfo, isTablet } from '#/device/system';
+import { Transition } from '#/device/Transition';
+import { t } from '#/i18n';
+import { designTokens } from '#/theme/designTokens';
+import { elevation } from '#/theme/elevation';
+import { Typography } from '#/theme/Typography';
+import { themedStyles } from '#/theme/themedStyles';
+import { Icon } from '#/ui/Icon';
+import { partLabel } from '#/ui/partLabel';
+import { getPanResponder } from './getPanResponder';
+
+export const ANIMATION_DURATION = 300;
+const ABOVE = { opacity: 0, translateY: -100 };
+const TABLET_WIDTH = 448;
+
+type Props = { visible: boolean; onPress: () => void; onSwipeUp: () => void; children: ReactNode };
+
+/** Drops from the top of the screen, as a notice of the system would. */
+export function PushDialogView({ visible, onPress, onSwipeUp, children }: Props) {
+  const styles = useStyles();
+  const latest = useRef(onSwipeUp);
+  latest.current = onSwipeUp;
+  const swipes = useMemo(() => getPanResponder({ onSwipeUp: () => latest.current() }).panHandlers, []);
+  return (
+    <View
+      pointerEvents={visible ? 'box-none' : 'none'}
+      style={[styles.place, { width: isTablet() ? TABLET_WIDTH : '100%' }]}
+    >
+      <Transition
+        {...partLabel('container_pushdialog')}
+        {...swipes}
+        from={ABOVE}
+        to={visible ? {} : ABOVE}
+        duration={ANIMATION_DURATION}
+        accessibilityLiveRegion="polite"
+        style={styles.card}
+      >
+        <Pressable onPress={onPress} style={styles.content}>
+          <View style={styles.head}>
+            <View {...partLabel('container_image')} style={styles.picture}>
+              <Icon name="virtualcoach" size={16} color={designTokens.get('color_icon_negative')} />
+            </View>
+            <View {...partLabel('pushdialog_title')}>
+              <Typography typography="subtitle" style={styles.title}>
+                {t('mobile.Virtual Coach')}
+              </Typography>
+            </View>
+          </View>
+          <View {...partLabel('container_body')}>{children}</View>
+        </Pressable>
+      </Transition>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(() => ({
+  place: {
+    position: 'absolute',
+    top: STATUS_BAR_HEIGHT + (deviceInfo.hasNotch ? NOTCH_HEIGHT : 0),
+    alignSelf: 'center',
+    marginTop: 16,
+    paddingHorizontal: 16,
+  },
+  card: { borderRadius: 16, ...elevation.get(2) },
+  content: {
+    minHeight: 176,
+    padding: 16,
+    borderRadius: 16,
+    backgroundColor: designTokens.get('color_layout_surface'),
+  },
+  head: { flexDirection: 'row', alignItems: 'center', marginBottom: 16 },
+  picture: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    backgroundColor: designTokens.get('color_accent_primary'),
+  },
+  title: { marginLeft: 8, color: designTokens.get('color_typography_primary') },
+}));

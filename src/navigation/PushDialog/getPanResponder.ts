@@ -1,0 +1,33 @@
+import { PanResponder, type PanResponderGestureState } from 'react-native';
+
+type Swipes = {
+  onSwipeUp?: () => void;
+  onSwipeDown?: () => void;
+  onSwipeLeft?: () => void;
+  onSwipeRight?: () => void;
+};
+
+/** In points for each millisecond. */
+const SLOWEST = 0.3;
+const WIDEST_DRIFT = 80;
+const LONGEST_TAP = 5;
+
+export function swipeOf({ dx, dy, vx, vy }: Pick<PanResponderGestureState, 'dx' | 'dy' | 'vx' | 'vy'>) {
+  if (Math.abs(vx) > SLOWEST && Math.abs(dy) < WIDEST_DRIFT) return dx > 0 ? 'onSwipeRight' : 'onSwipeLeft';
+  if (Math.abs(vy) > SLOWEST && Math.abs(dx) < WIDEST_DRIFT) return dy > 0 ? 'onSwipeDown' : 'onSwipeUp';
+  return undefined;
+}
+
+/** Recognises one swipe of one finger. A tap stays with what lies beneath it. */
+export function getPanResponder(swipes: Swipes) {
+  const end = (_: unknown, gesture: PanResponderGestureState) => {
+    const swipe = swipeOf(gesture);
+    if (swipe) swipes[swipe]?.();
+  };
+  return PanResponder.create({
+    onMoveShouldSetPanResponder: (_, { numberActiveTouches, dx, dy }) =>
+      numberActiveTouches === 1 && Math.max(Math.abs(dx), Math.abs(dy)) >= LONGEST_TAP,
+    onPanResponderRelease: end,
+    onPanResponderTerminate: end,
+  });
+}
