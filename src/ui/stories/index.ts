@@ -1,3 +1,4 @@
+import { blankSlate } from './blankSlate';
 import { bottomSheet } from './bottomSheet';
 import { iconButtons } from './iconButtons';
 import { listItem } from './listItem';
@@ -7,4 +8,12 @@ import type { Kind } from './story';
 import { uiKit } from './uiKit';
 
 /** Every component of the kit, in the order of the catalogue. */
-export const uiKitStories: Kind[] = [uiKit, listItem, snackbar, selectionControls, iconButtons, bottomSheet];
+export const uiKitStories: Kind[] = [
+  uiKit,
+  listItem,
+  snackbar,
+  selectionControls,
+  iconButtons,
+  bottomSheet,
+  blankSlate,
+];
