@@ -64,7 +64,6 @@ const larkfield = () => ({
         background_type: 'image',
         logo: picture('logo', 'Larkfield'),
         background_image: picture('scene', 'Larkfield'),
-        show_redirect_button: true,
         redirect_link: '{host}/files/page/Help',
       } as Record<string, unknown>,
     },
@@ -172,7 +171,6 @@ const brackwater = (): Company => {
           background_type: 'color',
           logo: picture('logo', 'Brackwater'),
           background_image: '',
-          show_sso: false,
           redirect_link: '',
         },
       },
@@ -216,8 +214,14 @@ export const seedCompanies = (): Record<CompanyId, Company> => ({
   brackwater: brackwater(),
 });
 
-/** Brackwater's harbours. Each lives under a path of its own. */
+/** Brackwater's harbours. Each lives under a path of its own; one sends its people to a page of the platform. */
 export const domains = [
-  { id: 21, name: "Harbour's staff", path: '/harbour', logo: picture('mark', 'Harbour') },
-  { id: 22, name: 'رصيف Quay 🛶', path: '/quay', logo: null },
+  { id: 21, name: "Harbour's staff", path: '/harbour', logo: picture('mark', 'Harbour'), signin: {} },
+  {
+    id: 22,
+    name: 'رصيف Quay 🛶',
+    path: '/quay',
+    logo: null,
+    signin: { show_sso: false, show_redirect_button: true, redirect_link: '{origin}/files/page/Quay' },
+  },
 ];

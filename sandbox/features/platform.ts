@@ -11,7 +11,14 @@ export function platform({ endpoint }: Platform) {
     if (host.startsWith(MOVED)) {
       return redirect(`http://${host.slice(MOVED.length)}/manage/v1/mobile/bootstrap?${query}`);
     }
-    return domain ? { ...company.bootstrap, multidomain_id: domain.id } : company.bootstrap;
+    if (!domain) return company.bootstrap;
+    const { branding_elements: branding } = company.bootstrap;
+    const signin = { ...branding.signin, ...domain.signin };
+    return {
+      ...company.bootstrap,
+      multidomain_id: domain.id,
+      branding_elements: { ...branding, signin },
+    };
   });
 
   endpoint('GET /manage/v1/auth0/settings', { auth: 'none' }, () => ({
