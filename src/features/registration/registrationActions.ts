@@ -14,4 +14,12 @@ export const {
   failure: getAdditionalFieldsFailure,
 } = readFields;
 
+const branchCodes = requestFamily('GET_DROPDOWN_BRANCH_CODE_');
+export const {
+  GET_DROPDOWN_BRANCH_CODE_REQUEST,
+  GET_DROPDOWN_BRANCH_CODE_SUCCESS,
+  GET_DROPDOWN_BRANCH_CODE_FAILURE,
+} = branchCodes.types;
+export const { request: getDropdownBranchCode } = branchCodes;
+
 export const resetRegistrationAdditionalFields = action('RESET_REGISTRATION_ADDITIONAL_FIELDS_REDUCER');
