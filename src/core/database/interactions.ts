@@ -1,0 +1,42 @@
+import type { RecordOf, RowOf } from '#/device/objects/schema';
+import { objects } from './objects';
+import { deepSnapshot } from './queries';
+import { interactionsSchema } from './schemas/interactions';
+import { create, delete as deleteRows, write } from './transactions';
+
+export type Interaction = RecordOf<typeof interactionsSchema>;
+
+const DAY = 24 * 60 * 60 * 1000;
+const isOlderThan =
+  (days: number) =>
+  ({ timestamp }: Interaction) =>
+    timestamp <= Date.now() - days * DAY;
+
+/** Two in one millisecond are both kept: the later one moves on to the next that is free. */
+export function createInteraction(interaction: Interaction) {
+  let { timestamp } = interaction;
+  while (objects.get(interactionsSchema, String(timestamp))) timestamp++;
+  write(() => create(interactionsSchema, { ...interaction, timestamp }));
+}
+
+/** The newest of one user on one platform, the newest first, as plain records. */
+export function readAllInteractions(
+  owner: Pick<RowOf<typeof interactionsSchema>, 'actor' | 'domain'>,
+  days: number,
+  limit: number,
+): Interaction[] {
+  const newest = objects
+    .query(interactionsSchema, owner)
+    .sort((one, other) => other.timestamp - one.timestamp)
+    .slice(0, limit);
+  const isOld = isOlderThan(days);
+  return deepSnapshot(newest.filter(interaction => !isOld(interaction)));
+}
+
+/** Forgets the given ones, and all of this age, whosever they are. */
+export function deleteInteractions(sent: Interaction[], days: number) {
+  const isOld = isOlderThan(days);
+  const timestamps = new Set(sent.map(({ timestamp }) => timestamp));
+  const isGone = (interaction: Interaction) => timestamps.has(interaction.timestamp) || isOld(interaction);
+  write(() => deleteRows(objects.query(interactionsSchema).filter(isGone)));
+}

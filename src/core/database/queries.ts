@@ -1,0 +1,83 @@
+import type { RowOf, Schema } from '#/device/objects/schema';
+import * as keys from './keys';
+import { objects } from './objects';
+import { courseMetadataDownload, courseSchema, courseStatusSchema } from './schemas/courses';
+import { interactionsSchema } from './schemas/interactions';
+import { resourceSchema, scormSchema, trackingSchema } from './schemas/packages';
+import { aliasSchema, lmsSchema, translationListSchema, userSchema } from './schemas/platforms';
+
+/** Those with rows of their own. All others are parts of these. */
+const databaseSchemas = {
+  Alias: aliasSchema,
+  Lms: lmsSchema,
+  User: userSchema,
+  Course: courseSchema,
+  CourseMetadata: courseMetadataDownload,
+  CourseStatus: courseStatusSchema,
+  Resource: resourceSchema,
+  Tracking: trackingSchema,
+  Scorm: scormSchema,
+  TranslationList: translationListSchema,
+  Interactions: interactionsSchema,
+};
+type Schemas = typeof databaseSchemas;
+
+export const getAll = <Name extends keyof Schemas>(name: Name) =>
+  objects.query(databaseSchemas[name] as Schema) as RowOf<Schemas[Name]>[];
+
+export const getOriginalDomainByAliasDomain = (aliasDomain: string) =>
+  objects.get(aliasSchema, aliasDomain)?.originalDomain;
+export const getLmsByOriginalDomain = (originalDomain: string) => objects.get(lmsSchema, originalDomain);
+export const getLmsByAliasDomain = (aliasDomain: string) =>
+  getLmsByOriginalDomain(getOriginalDomainByAliasDomain(aliasDomain) ?? '');
+/** Without a list of this platform and language there are no `translations`. */
+export const getTranslationList = (aliasDomain: string, languageCode: string) =>
+  objects.get(translationListSchema, keys.keyForTranslationList(aliasDomain, languageCode)) ?? {
+    translations: undefined,
+  };
+
+export const getUserByKey = (originalDomain: string, userId: string) =>
+  objects.get(userSchema, keys.keyForUser(originalDomain, userId));
+/** The platform takes a user name in capitals, too. */
+export const getUserByCredentials = (input: { username: string; originalDomain: string }) =>
+  objects
+    .query(userSchema, { originalDomain: input.originalDomain })
+    .find(({ username }) => username?.toLowerCase() === input.username.toLowerCase());
+
+export const getCourseByKey = (originalDomain: string, courseId: string) =>
+  objects.get(courseSchema, keys.keyForCourse(originalDomain, courseId));
+/** Of a course that is not stored the tree is empty. */
+export const getCourseByCourseId = (originalDomain: string, courseId: string) =>
+  getCourseByKey(originalDomain, courseId) ?? { tree: [] };
+export const getCoursesByOriginalDomain = (originalDomain: string) =>
+  objects.query(courseSchema, { originalDomain });
+
+export const getCourseMetadataByKey = (originalDomain: string, userId: string, courseId: string) =>
+  objects.get(courseMetadataDownload, keys.keyForCourseMetadata(originalDomain, userId, courseId));
+/** On every platform. */
+export const getCourseMetadataByUserId = (userId: string) =>
+  objects.query(courseMetadataDownload, { userId });
+/** Of every user. */
+export const getCourseMetadataByCourseId = (originalDomain: string, courseId: string) =>
+  objects.query(courseMetadataDownload, { originalDomain, courseId });
+
+export const getCourseStatusByKey = (originalDomain: string, courseId: string, userId: string) =>
+  objects.get(courseStatusSchema, keys.keyForCourseStatus(originalDomain, courseId, userId));
+export const getCourseStatusByUserId = (originalDomain: string, userId: string) =>
+  objects.query(courseStatusSchema, { originalDomain, userId });
+/** Of every user. */
+export const getCourseStatusByCourseId = (originalDomain: string, courseId: string) =>
+  objects.query(courseStatusSchema, { originalDomain, courseId });
+
+export const getResourceByKey = (originalDomain: string, resourceId: string, type: string) =>
+  objects.get(resourceSchema, keys.keyForResource(originalDomain, resourceId, type));
+export const getTrackingByKey = (originalDomain: string, resourceId: string, type: string, userId: string) =>
+  objects.get(trackingSchema, keys.keyForTracking(originalDomain, resourceId, type, userId));
+/** Of every user. */
+export const getTrackingByResourceAndType = (originalDomain: string, resourceId: string, type: string) =>
+  objects.query(trackingSchema, { originalDomain, resourceId, type });
+export const getScormByKey = (originalDomain: string, resourceId: string, userId: string) =>
+  objects.get(scormSchema, keys.keyForScorm(originalDomain, resourceId, userId));
+
+/** A plain copy with all that the row holds, which later writes leave alone. */
+export const deepSnapshot = <Value>(value: Value): Value => value && JSON.parse(JSON.stringify(value));

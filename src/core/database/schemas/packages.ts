@@ -1,0 +1,89 @@
+import { linkTo, listOf, optional, text, texts, wholeNumber } from '#/device/objects/schema';
+
+/** One element of what SCORM content keeps between its runs. */
+export const cmiSchema = { name: 'Cmi', fields: { key: text, value: text } };
+
+/** A part of a SCORM package: how it starts, or what is stored of its last run. */
+export const scoSchema = {
+  name: 'Sco',
+  fields: {
+    scoId: text,
+    status: optional(text),
+    launchUrl: optional(text),
+    requirements: texts,
+    masteryScore: optional(wholeNumber),
+    cmiList: listOf(cmiSchema),
+  },
+};
+
+export const metadataSlidesSchema = { name: 'MetadataSlides', fields: { uri: text } };
+
+/** How to play a package from the device. Paths follow the folder of the documents. */
+export const metadataSchema = {
+  name: 'Metadata',
+  fields: {
+    slides: listOf(metadataSlidesSchema),
+    seekMode: optional(text),
+    mp4Url: optional(text),
+    fileUrl: optional(text),
+    fileName: optional(text),
+    fileSize: optional(wholeNumber),
+    deepLinkPlay: optional(text),
+    scormVersion: optional(text),
+    scoItems: listOf(scoSchema),
+  },
+};
+
+/** The downloaded package of a learning object. */
+export const resourceSchema = {
+  name: 'Resource',
+  primaryKey: 'key',
+  fields: {
+    key: text,
+    originalDomain: text,
+    type: text,
+    resourceId: text,
+    timestamp: optional(text),
+    metadata: linkTo(metadataSchema),
+  },
+};
+
+export const trackSchema = {
+  name: 'Track',
+  fields: {
+    /** The page or second reached. */
+    bookmark: optional(wholeNumber),
+    scoItems: listOf(scoSchema),
+  },
+};
+
+/** One user's offline progress in a package. */
+export const trackingSchema = {
+  name: 'Tracking',
+  primaryKey: 'key',
+  fields: {
+    key: text,
+    originalDomain: text,
+    userId: text,
+    type: text,
+    resourceId: text,
+    firstAttempt: optional(text),
+    timestamp: optional(text),
+    dateUpload: optional(text),
+    tracks: linkTo(trackSchema),
+  },
+};
+
+export const scormSchema = {
+  name: 'Scorm',
+  primaryKey: 'key',
+  fields: {
+    key: text,
+    originalDomain: text,
+    userId: text,
+    resourceId: text,
+    status: text,
+    version: text,
+    scoList: listOf(scoSchema),
+  },
+};

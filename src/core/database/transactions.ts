@@ -1,0 +1,23 @@
+import type { Fields, Given, Schema } from '#/device/objects/schema';
+import { objects } from './objects';
+
+/** The log names what failed and never holds a record. */
+function orLog(work: () => unknown, name: string) {
+  try {
+    work();
+  } catch (error) {
+    console.error(`The database failed: ${name}`, error);
+  }
+}
+
+/** Runs the block as one transaction. When it fails, nothing of it stays, and the caller goes on. */
+export const write = (block: () => void) => orLog(() => objects.write(block), 'write');
+
+/** Inside of `write`: puts a record in place of the row with its key. Fields that it lacks keep their values. */
+export const create = <F extends Fields>(schema: Schema<F>, record: Given<F>) =>
+  orLog(() => objects.upsert(schema, record, { merge: true }), schema.name);
+
+/** Inside of `write`: takes a row or a list of rows, with all that they hold. */
+const deleteRows = (rows: object | readonly object[]) => orLog(() => objects.delete(rows), 'delete');
+
+export { deleteRows as delete };
