@@ -1,7 +1,11 @@
 import { objects } from './objects';
 
-/** Has to end before the first other operation in a browser. Android needs no such time. */
-export const load = () => objects.load();
+/**
+ * A browser gives a promise, which has to end before any other operation; Android needs no such time. Flows begin
+ * after it.
+ */
+export const load = () =>
+  objects.load()?.catch(error => console.error('The database could not be opened', error));
 
 export * from './interactions';
 export * from './queries';
