@@ -84,3 +84,7 @@ export const stackOf = (name: RouteName, current: StackName): StackName =>
 /** The screen that "back" finds beneath the first one of a stack. Only the sign-in has one. */
 export const baseOf = (stack: StackName): RouteName | undefined =>
   stack.startsWith('OnBoarding') ? stacks[stack][0] : undefined;
+
+/** Whether a screen makes sense while nobody is signed in. */
+export const opensWithoutUser = (name: string): name is RouteName =>
+  has('OnBoardingStack', name) || has('OnBoardingOemStack', name);

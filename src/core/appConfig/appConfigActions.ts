@@ -1,5 +1,6 @@
 import { type ActionCallbacks, action, bareFamily, requestFamily } from '#/core/requests/family';
 import type { DeepLinkData } from '#/navigation/deepLinkData';
+import type { DeepLinkDestination } from '#/navigation/links/finalDestination';
 import type { Bootstrap } from './bootstrap';
 
 type Toggles = Record<string, string>;
@@ -142,9 +143,14 @@ export const {
 export const setDeepLinkProcess = action('SET_DEEP_LINK_PROCESS', (deepLinkProcessStatus: boolean) => ({
   payload: { deepLinkProcessStatus },
 }));
+type DeepLinkCallbacks = {
+  onSuccess?: (destination: DeepLinkDestination) => void;
+  /** With a message when the link leads nowhere. */
+  onError?: (error: { message?: string }) => void;
+};
 export const startDeepLinkProcess = action(
   'START_DEEP_LINK_PROCESS',
-  (deepLinkDataParam: DeepLinkData, callbacks?: ActionCallbacks<never>) => ({
+  (deepLinkDataParam: DeepLinkData, callbacks?: DeepLinkCallbacks) => ({
     payload: { deepLinkDataParam },
     callbacks,
   }),

@@ -1,0 +1,18 @@
+import { links } from '#/device/links';
+import { NavigationService } from '../NavigationService';
+import { ENTRY_SCREEN } from '../routeNames';
+import { createDeepLinkData } from './deepLinkHelpers';
+
+const follow = (link: string) =>
+  NavigationService.navigate({
+    routeName: ENTRY_SCREEN,
+    params: { deepLinkData: createDeepLinkData(link) },
+  });
+
+/** Has the entry screen follow the link that has started the app, if any, and each one that comes later. */
+export async function takeLinks() {
+  links.onLink(follow);
+  const first = await links.first();
+  if (first) follow(first);
+  return first !== undefined;
+}
