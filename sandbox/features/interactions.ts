@@ -33,7 +33,7 @@ export function interactions({ endpoint, memory }: Platform) {
       dev: { agent: /^(ANDROID|IOS) \S/ },
     },
   };
-  endpoint('POST /vorn/interactionbus/v1/write', { body: list(interaction, 1) }, ({ body, user, note }) => {
+  endpoint('POST /vorn/interactionbus/v1/write', { body: list(interaction) }, ({ body, user, note }) => {
     if (body.length > AT_ONCE) note(`body: ${body.length} interactions at once`);
     for (const { actor, payload } of body) {
       if (payload.progress === 0) note('body: a progress of 0 is left out');
