@@ -1,7 +1,11 @@
 import { blankSlate } from './blankSlate';
 import { bottomSheet } from './bottomSheet';
+import { dialog } from './dialog';
 import { iconButtons } from './iconButtons';
+import { inputSelect } from './inputSelect';
+import { inputText } from './inputText';
 import { listItem } from './listItem';
+import { searchInput } from './searchInput';
 import { selectionControls } from './selectionControls';
 import { snackbar } from './snackbar';
 import type { Kind } from './story';
@@ -12,8 +16,12 @@ export const uiKitStories: Kind[] = [
   uiKit,
   listItem,
   snackbar,
+  dialog,
+  inputText,
   selectionControls,
+  inputSelect,
   iconButtons,
   bottomSheet,
+  searchInput,
   blankSlate,
 ];

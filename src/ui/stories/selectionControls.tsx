@@ -1,16 +1,64 @@
-import { useState } from 'react';
-
+import { ChoiceItem } from '../selection/ChoiceItem';
+import { RadioButton } from '../selection/RadioButton';
 import { Toggle } from '../Toggle';
+import { Kept } from './Kept';
+import { longText } from './samples';
 import type { Kind } from './story';
-
-function TurnedToggle({ disabled }: { disabled: boolean }) {
-  const [on, setOn] = useState(false);
-  return <Toggle on={on} onPress={() => setOn(!on)} disabled={disabled} accessibilityLabel="toggle_test" />;
-}
 
 export const selectionControls: Kind = {
   kind: 'Selection Controls',
   stories: {
-    Toggle: { draw: knobs => <TurnedToggle disabled={knobs.boolean('Disabled', false)} /> },
+    'Radio group': {
+      layout: 'none',
+      draw(knobs) {
+        const disabled = knobs.boolean('Disabled', false);
+        return (
+          <Kept initial="value-05">
+            {(value, setValue) => (
+              <RadioButton.Group value={value} onValueChange={setValue} disabled={disabled}>
+                <RadioButton value="value-01" label={longText} description="Description" />
+                <RadioButton value="value-02" label="Label [02]" />
+                <RadioButton value="value-03" label="Label [03]" />
+                <RadioButton value="value-04" label="Label [04]" />
+                <RadioButton value="value-05" label="Label [05]" description="Always disabled" disabled />
+              </RadioButton.Group>
+            )}
+          </Kept>
+        );
+      },
+    },
+    Toggle: {
+      draw(knobs) {
+        const disabled = knobs.boolean('Disabled', false);
+        return (
+          <Kept initial={false}>
+            {(on, turn) => (
+              <Toggle
+                on={on}
+                onPress={() => turn(!on)}
+                disabled={disabled}
+                accessibilityLabel="toggle_test"
+              />
+            )}
+          </Kept>
+        );
+      },
+    },
+    Checkbox: {
+      draw(knobs) {
+        const chosen = {
+          label: knobs.text('Title', 'Label'),
+          description: knobs.text('Descrition', 'Description'),
+          disabled: knobs.boolean('Disabled', false),
+          required: knobs.boolean('Required', false),
+        };
+        const initial = knobs.boolean('Checked', false);
+        return (
+          <Kept key={String(initial)} initial={initial}>
+            {(checked, check) => <ChoiceItem {...chosen} checked={checked} onPress={() => check(!checked)} />}
+          </Kept>
+        );
+      },
+    },
   },
 };

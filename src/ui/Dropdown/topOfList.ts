@@ -1,0 +1,25 @@
+import { Metrics } from '#/theme/Metrics';
+
+export const ROW_HEIGHT = 44;
+export const MOST_ROWS = 4;
+/** Above and below the rows. */
+export const SPACER = 8;
+
+/** What must stay free below the upper edge of a list, by its rows. */
+const SPACE_BELOW = [180, 180, 180, 210, 260];
+const SPACE_ABOVE_END = 16;
+
+export const heightOfRows = (options: number) => ROW_HEIGHT * Math.min(options, MOST_ROWS);
+
+/** Where the list of a field begins: over the middle of it, unless it would leave the screen there. */
+export function topOfList(
+  field: { y: number; height: number },
+  options: number,
+  screenHeight: number,
+): number {
+  const height = heightOfRows(options);
+  const centred = field.y + Math.floor(field.height / 2) - Math.floor(height / 2) - SPACER;
+  if (centred <= Metrics.navAndStatusAndMarginBarHeight) return field.y;
+  const lowest = screenHeight - (SPACE_BELOW[Math.min(options, MOST_ROWS)] ?? 0);
+  return centred < lowest ? centred : field.y - height + field.height - SPACE_ABOVE_END;
+}
