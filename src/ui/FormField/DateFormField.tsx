@@ -1,0 +1,54 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getDatePickerFormat } from '#/core/commonUtils';
+import { t } from '#/i18n';
+import { Typography } from '#/theme/Typography';
+import { DateField } from '../DateField';
+import type { FieldProps } from './FieldProps';
+
+export function DateFormField(props: FieldProps) {
+  const { id, label, mandatory, visible, defaultValue, prefillMandatoryDate = true } = props;
+  const beginsToday = mandatory && prefillMandatoryDate;
+  const [date, setDate] = useState(defaultValue || (beginsToday ? getDatePickerFormat() : ''));
+
+  const report = (value: string) => {
+    props.setValue(id, value);
+    props.validated(id, true);
+  };
+  const reportFirst = useRef(() => {
+    if (date) report(date);
+  });
+  useEffect(() => reportFirst.current(), []);
+  if (!visible) return null;
+
+  const caption = mandatory ? `${label}  *` : `${label} `;
+  return (
+    <View style={styles.field}>
+      {!!date && (
+        <Typography typography="subtitle" style={styles.caption}>
+          {caption}
+        </Typography>
+      )}
+      <View style={!date && styles.empty}>
+        <DateField
+          value={date}
+          format="MM-DD-YYYY"
+          label={label}
+          placeholder={caption}
+          onPick={picked => {
+            setDate(picked);
+            report(props.customDateFormat?.(picked) ?? picked);
+          }}
+          onClose={now => props.setError(id, mandatory && !now ? t('standard.This field is required') : '')}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  field: { minHeight: 96, paddingTop: 16 },
+  caption: { color: 'rgba(0, 0, 0, 0.38)' },
+  empty: { marginTop: 16 },
+});

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { YESNO_TYPE } from '#/core/appConstants';
+import { t } from '#/i18n';
+import { Dropdown } from '../Dropdown/Dropdown';
+import { type FieldProps, useFirstReport } from './FieldProps';
+
+const yesAndNo = () => [
+  { id: '1', label: t('standard.Yes') },
+  { id: '2', label: t('standard.No') },
+];
+
+export function ListFormField(props: FieldProps) {
+  const { id, label, fieldType, mandatory, visible, defaultValue = '' } = props;
+  const [value, setValue] = useState(defaultValue);
+  const [error, setError] = useState(props.error);
+  useFirstReport(props, defaultValue);
+  if (!visible) return null;
+
+  const options = fieldType === YESNO_TYPE ? yesAndNo() : (props.options ?? []);
+  const chosen = options.find(option => [option.label, String(option.id)].includes(String(value)));
+  return (
+    <View style={styles.field}>
+      <Dropdown
+        labelText={label}
+        required={mandatory}
+        options={options.map(option => ({ idOption: String(option.id), value: option.label }))}
+        currentId={chosen && String(chosen.id)}
+        errorMessage={error}
+        onPressChoice={({ idOption, value: shown }) => {
+          props.setValue(id, idOption);
+          setValue(shown);
+          props.validated(id, true);
+        }}
+        onBlur={() => {
+          const found = mandatory && !value ? t('standard.This field is required') : '';
+          setError(found);
+          props.setError(id, found);
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ field: { marginTop: 24, marginBottom: 16 } });
