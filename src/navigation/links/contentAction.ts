@@ -1,0 +1,64 @@
+import { CATALOGS_WIDGET_IDENTIFIER, CUSTOM_CHANNELS_WIDGET_IDENTIFIER } from '#/core/appConstants';
+import { t } from '#/i18n';
+import type { NavigationAction } from '../nextState';
+import { pageComposer, type WidgetSpec } from '../pages/pageComposer';
+import * as Routes from '../routeNames';
+import type { RouteName } from '../routes';
+
+const navigate = (routeName: RouteName, params: Record<string, unknown>): NavigationAction => ({
+  type: 'NAVIGATE',
+  payload: { routeName, params },
+});
+const pushPage = (...page: Parameters<typeof pageComposer>): NavigationAction => ({
+  type: 'PUSH',
+  payload: { routeName: Routes.PAGE_SCREEN, params: pageComposer(...page) },
+});
+
+const oneCatalog = (id: string, props: object): WidgetSpec => ({
+  type: CATALOGS_WIDGET_IDENTIFIER,
+  props: {
+    catalogsToDisplay: 'custom',
+    catalogsId: [id],
+    displayMode: 'card',
+    showSortByCatalogs: true,
+    ...props,
+  },
+});
+
+/** Shows some channels, or all of them, in a grid. */
+export const pushChannels = (title: string, customChannelIds: string[], props: object) => {
+  const grid = {
+    displayMode: 'grid',
+    defaultSortBy: 'idDesc',
+    showSortBy: true,
+    showFiltersSelector: true,
+    showSearchBar: true,
+  };
+  const spec: WidgetSpec = {
+    type: CUSTOM_CHANNELS_WIDGET_IDENTIFIER,
+    props: { customChannelIds, ...grid, ...props },
+  };
+  return pushPage(title, [spec], false);
+};
+
+/** What opens a piece of content over the screen of the moment; `more` goes to what shows it. */
+export function contentAction(type?: string, id?: string, more: object = {}) {
+  if (type === 'latestContent') {
+    return pushChannels(t('standard.Latest content for me'), [], { isLatestContent: true });
+  }
+  if (!id) return undefined;
+  switch (type) {
+    case 'asset':
+      return navigate(Routes.ASSET, { assetId: id });
+    case 'playlist':
+      return navigate(Routes.PLAYLIST, { playlistId: id });
+    case 'course':
+      return navigate(Routes.COURSE, { courseId: id, ...more });
+    case 'lp':
+      return navigate(Routes.LEARNING_PLAN, { learningPlanId: id });
+    case 'catalog':
+      return pushPage(t('standard.Courses catalogs'), [oneCatalog(id, more)], false);
+    default:
+      return undefined;
+  }
+}
