@@ -61,8 +61,9 @@ export function useWebinarNotice() {
           <Typography typography="title_03">{t('mobile.Hurry up, This webinar is starting')}</Typography>
           <Typography typography="body">{startsIn(session, moment())}</Typography>
           <View style={{ alignSelf: 'flex-start' }}>
-            <Button
+            <Button.Text
               label={t('standard.join the webinar')}
+              upperCase
               onPress={() => {
                 track('webinar_notification_open_by_button');
                 openCourse(courseId);

@@ -28,7 +28,10 @@ export function NoConnectionScreen({ title = t('webapp.Check your connection') }
         </Typography>
       </View>
       {canWorkOffline && (
-        <Button label={t('mobile.Switch Offline').toUpperCase()} onPress={() => dispatch(setOfflineMode())} />
+        <Button.Raised
+          label={t('mobile.Switch Offline').toUpperCase()}
+          onPress={() => dispatch(setOfflineMode())}
+        />
       )}
     </Screen>
   );

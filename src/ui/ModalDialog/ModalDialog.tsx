@@ -114,8 +114,11 @@ const outsideFocus = {
   onMouseDown: (event: Event) => event.preventDefault(),
 } as const;
 
-function DialogButton({ text, action, loading, disabled }: ModalDialogButton) {
-  return <Button label={text} onPress={action} disabled={disabled || loading} />;
+const KINDS = { raised: Button.Raised, outlined: Button.Outlined, text: Button.Text };
+
+function DialogButton({ type = 'text', theme, text, action, loading, disabled }: ModalDialogButton) {
+  const Kind = KINDS[type];
+  return <Kind theme={theme} label={text} onPress={action} loading={loading} disabled={disabled} upperCase />;
 }
 
 function useBackButton(isVisible: boolean, onPress: () => void) {

@@ -1,9 +1,11 @@
 import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
 
+import type { ButtonTheme } from '../Button';
+
 export type ModalDialogButton = {
   /** "text" unless told otherwise. */
   type?: 'raised' | 'outlined' | 'text';
-  theme?: string;
+  theme?: ButtonTheme;
   text: string;
   action: () => void;
   loading?: boolean;

@@ -8,7 +8,7 @@ import type { Kind } from './story';
 function SheetOpener({ label, leftIcon }: { label: string; leftIcon: IconName }) {
   const { showBottomSheet, hideBottomSheet } = useContext(BottomSheetContext);
   const row = { title: label, type: 'text', leftIcon, onPress: hideBottomSheet } as const;
-  return <Button label="OPEN" onPress={() => showBottomSheet([row, row])} />;
+  return <Button.Raised label="OPEN" icon="power" onPress={() => showBottomSheet([row, row])} />;
 }
 
 export const bottomSheet: Kind = {

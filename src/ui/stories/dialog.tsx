@@ -38,7 +38,7 @@ function Simple({ left, right, titleText }: Texts) {
       ],
       onClose: hideModalDialog,
     });
-  return <Button label="OPEN" onPress={open} />;
+  return <Button.Raised icon="power" label="OPEN" onPress={open} />;
 }
 
 export const dialog: Kind = {

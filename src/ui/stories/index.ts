@@ -4,6 +4,7 @@ import { dialog } from './dialog';
 import { iconButtons } from './iconButtons';
 import { inputSelect } from './inputSelect';
 import { inputText } from './inputText';
+import { labelButtons } from './labelButtons';
 import { listItem } from './listItem';
 import { searchInput } from './searchInput';
 import { selectionControls } from './selectionControls';
@@ -20,6 +21,7 @@ export const uiKitStories: Kind[] = [
   inputText,
   selectionControls,
   inputSelect,
+  labelButtons,
   iconButtons,
   bottomSheet,
   searchInput,

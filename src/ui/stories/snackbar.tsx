@@ -9,7 +9,7 @@ function OpenedSnackbar(data: SnackbarData) {
   const [visible, setVisible] = useState(false);
   return (
     <>
-      <Button label="OPEN" onPress={() => setVisible(true)} />
+      <Button.Raised label="OPEN" icon="power" onPress={() => setVisible(true)} />
       <View style={{ alignSelf: 'stretch' }}>
         <Snackbar {...data} visible={visible} onClose={() => setVisible(false)} />
       </View>
