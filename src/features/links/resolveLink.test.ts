@@ -11,7 +11,7 @@ jest.mock('#/features/platform/bootstrapSagas', () => ({
   getBootstrapSagas: ({ payload }: ActionOf<typeof getBootstrap>) =>
     void mockDone.push(`open ${payload.aliasDomain}`),
 }));
-jest.mock('#/features/account/accountSagas', () => ({
+jest.mock('#/features/account/signOutSagas', () => ({
   logoutSagas() {
     mockDone.push('sign out');
     return [];

@@ -1,0 +1,168 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { call, put, select } from 'typed-redux-saga';
+
+import {
+  putSyncingData,
+  type redirectToHomePage,
+  setDeepLinkProcess,
+  setRootScreen,
+} from '#/core/appConfig/appConfigActions';
+import { FeatureToggles } from '#/core/featureToggles';
+import type { ActionOf } from '#/core/requests/family';
+import { signedIn } from '#/core/requests/flow';
+import type { AppState } from '#/core/state/appState';
+import { alerts } from '#/device/alerts';
+import { buildSetting } from '#/device/buildSettings';
+import { crashReports } from '#/device/crashReports';
+import { languageTagForAPI, t } from '#/i18n';
+import type { DeepLinkData } from '#/navigation/deepLinkData';
+import { navigateToFinalDestination } from '#/navigation/links/finalDestination';
+import { NavigationService } from '#/navigation/NavigationService';
+import { builtInProps } from '#/navigation/pages/builtInPages';
+import { getHomePageDataProps } from '#/navigation/pages/homePage';
+import * as Routes from '#/navigation/routeNames';
+import { gatesDue, openGate, stackGates } from './gates';
+import { postLoginModalKeys } from './postLoginModalKeys';
+import { getUser, loginFailure, saveMultiDomainsInfo } from './sessionActions';
+import { getUserSagas } from './sessionSagas';
+import type { SessionUser } from './sessionUser';
+import * as userService from './userService';
+
+const config = () => select((state: AppState) => state.appConfigReducer);
+const currentUser = () => select((state: AppState) => state.sessionReducer.user);
+
+/** Tells crash reports whose platform they come from. They are worth less than the sign-in. */
+export function* describeUser() {
+  const { aliasDomain = '', originalDomain = '' } = yield* config();
+  const user = yield* currentUser();
+  if (buildSetting('DISABLE_FIREBASE') || !user) return;
+  try {
+    yield* call(crashReports.setUser, {
+      platform_url: aliasDomain,
+      original_domain: originalDomain,
+      device_language: languageTagForAPI(),
+      user_level: user.userLevel,
+    });
+  } catch {}
+}
+
+type SignedIn = { payload: { user?: SessionUser; deepLinkData?: DeepLinkData } };
+
+/** Every sign-in ends here, whatever its kind. */
+export function* loginSuccessSagas(action: SignedIn) {
+  yield* describeUser();
+  const { bootstrap, featureToggles } = yield* config();
+  const user = yield* currentUser();
+  if (!bootstrap || !user) return;
+
+  const { multiDomainId } = bootstrap;
+  const { availableMultiDomainsIds: allowed } = user;
+  if (multiDomainId && allowed.length && !allowed.includes(multiDomainId)) {
+    if (FeatureToggles.get('LOGIN_EE_ENABLED', { toggles: featureToggles })) {
+      yield* openMultiDomainSelector();
+    } else {
+      yield* put(loginFailure());
+      const message = t('mobile.The provided credentials are invalid for this platform');
+      yield* call(alerts.tell, t('standard.Error!'), message);
+    }
+    return;
+  }
+  yield* syncAndShowAppIntroSagas(action);
+}
+
+function* openMultiDomainSelector() {
+  const { aliasDomain, accessToken, user } = yield* signedIn();
+  try {
+    const ids = user.availableMultiDomainsIds;
+    const domains = yield* call(userService.getMultiDomainByUser, aliasDomain, accessToken, ids);
+    yield* put(saveMultiDomainsInfo(domains));
+  } catch {} // the selector offers what it knows, and a way back
+  yield* call(NavigationService.navigate, {
+    routeName: Routes.MULTI_DOMAIN_SELECTOR,
+    params: { aliasDomain },
+  });
+}
+
+export function* syncAndShowAppIntroSagas({ payload }: SignedIn) {
+  const { offlineMode } = yield* config();
+  if (!offlineMode) yield* put(putSyncingData());
+  yield* showAfterLogin(payload.deepLinkData);
+}
+
+/** Shows the next thing that stands between the sign-in and the home page. Each of them comes back here. */
+export function* showAfterLogin(deepLinkData?: DeepLinkData) {
+  try {
+    const { offlineMode } = yield* config();
+    if (offlineMode) return yield* showOfflineContent();
+
+    const { accessToken, user } = yield* signedIn();
+    if (user.forceChange && accessToken) {
+      yield* put(setRootScreen(Routes.CHANGE_PASSWORD));
+      const params = { accessToken, deepLinkData };
+      return yield* call(NavigationService.push, { routeName: Routes.CHANGE_PASSWORD, params });
+    }
+    if ((yield* call(AsyncStorage.getItem, 'INTRO')) === null) {
+      yield* put(setRootScreen(Routes.APP_INTRO));
+      return yield* call(NavigationService.navigate, {
+        routeName: Routes.APP_INTRO,
+        params: { deepLinkData },
+      });
+    }
+
+    const [gate] = yield* gatesDue();
+    if (gate) return yield* openGate(gate, { redirectToLogin: true, deepLinkData });
+    yield* postLoginModalKeys();
+    if (deepLinkData) yield* showLinkedPage(deepLinkData);
+    else yield* showHomePage({ deepLinkData, checkWebinarLocalNotification: true });
+  } catch (error) {
+    console.error('The way after the sign-in is broken', error);
+  }
+}
+
+function* showOfflineContent(more: object = {}) {
+  const pageId = Routes.OFFLINE_CONTENT_PAGEID;
+  yield* put(setRootScreen(Routes.PAGE_SCREEN, pageId));
+  const params = { ...builtInProps(pageId), ...more };
+  yield* call(NavigationService.navigateWithKey, { routeName: Routes.PAGE_SCREEN, params, key: params.UUID });
+}
+
+/** The learner's own home page. Somebody without one sees what they have downloaded. */
+function* showHomePage(more: object) {
+  const { bootstrap, featureToggles = {} } = yield* config();
+  const user = yield* currentUser();
+  const home = getHomePageDataProps(user?.menuItemsMobile ?? [], bootstrap?.brandingElements.homePage ?? '', {
+    toggles: featureToggles,
+  });
+  if (!home) return yield* showOfflineContent(more);
+  yield* put(setRootScreen(home.screenName, home.pageId));
+  const params = { ...home.screenProps, ...more };
+  yield* call(NavigationService.push, { routeName: home.screenName, params });
+}
+
+/** What the link that had to wait for the sign-in asked for. */
+function* showLinkedPage(deepLinkData: DeepLinkData) {
+  const destination = yield* navigateToFinalDestination(deepLinkData);
+  if (!destination) {
+    return yield* showHomePage({ deepLinkError: { message: t('mobile.Page not available') } });
+  }
+  const { target, subNavigationAction, screenWidgetsData } = destination;
+  yield* put(setRootScreen(target, screenWidgetsData?.selectedPage));
+  const params = { ...screenWidgetsData?.props, subNavigationAction, checkWebinarLocalNotification: true };
+  yield* call(NavigationService.push, { routeName: target, params });
+  // A page that opens something over itself ends the process when it has done so.
+  if (!subNavigationAction) yield* put(setDeepLinkProcess(false));
+}
+
+/** For somebody who is inside the app already: asks again what must be accepted or completed. */
+export function* checkPolicyTermsAndAdditionalField() {
+  const user = yield* currentUser();
+  if (!user) return;
+  try {
+    yield* getUserSagas(getUser(user.userId));
+    yield* stackGates();
+  } catch {} // it is asked again at the next start
+}
+
+/** Screens between the sign-in and the home page put this when they are done. */
+export const redirectToHomeScreenSagas = ({ payload }: ActionOf<typeof redirectToHomePage>) =>
+  showAfterLogin(payload.deepLinkData);

@@ -1,0 +1,70 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { signedIn } from '#/core/requests/flow';
+import type { AppState } from '#/core/state/appState';
+import { checkPolicySuccess } from '#/features/consent/policyActions';
+import type { PolicyCheck } from '#/features/consent/policyMappers';
+import { checkPolicy } from '#/features/consent/policyService';
+import { getAdditionalFields } from '#/features/registration/registrationActions';
+import { NavigationService } from '#/navigation/NavigationService';
+import { ADDITIONAL_USER_FIELDS, POLICY, TERMS_AND_CONDITIONS } from '#/navigation/routeNames';
+import { MODAL_TRANSITION } from '#/navigation/transitions';
+
+/** Something that a learner must accept or complete before going on. */
+type Gate =
+  | { kind: 'policy'; check: PolicyCheck }
+  | { kind: 'terms' }
+  | {
+      kind: 'fields';
+      firstnameMandatory: boolean;
+      lastnameMandatory: boolean;
+      fieldsMandatory?: boolean;
+    };
+
+/** What is due now, the policy first. */
+export function* gatesDue() {
+  const { aliasDomain, accessToken, user } = yield* signedIn();
+  const { bootstrap } = yield* select((state: AppState) => state.appConfigReducer);
+  const { defaultPlatformLanguage = '', settings } = bootstrap ?? {};
+  const due: Gate[] = [];
+
+  const who = [user.userId, user.multiDomainId] as const;
+  const check = yield* call(checkPolicy, aliasDomain, accessToken, ...who, defaultPlatformLanguage);
+  if (check.needUpdate && check.policyResponse) due.push({ kind: 'policy', check });
+
+  const { needUpdate, termsAndConditionsResponse } = user.needTermsAndConditionsAccept;
+  if (needUpdate && termsAndConditionsResponse) due.push({ kind: 'terms' });
+
+  const isNameMandatory = Boolean(settings?.registrationSettings?.options.fistnameLastnameMandatory);
+  const firstnameMandatory = isNameMandatory && !user.firstname;
+  const lastnameMandatory = isNameMandatory && !user.lastname;
+  const fieldsMandatory = settings?.requestMandatoryFieldsCompletion;
+  if ((fieldsMandatory && user.hasUnfilledFields) || firstnameMandatory || lastnameMandatory) {
+    due.push({ kind: 'fields', firstnameMandatory, lastnameMandatory, fieldsMandatory });
+  }
+  return due;
+}
+
+/** Opens the screen of a gate over the one that is there. */
+export function* openGate(gate: Gate, more: object = {}) {
+  const params = { transition: MODAL_TRANSITION, ...more };
+  if (gate.kind === 'policy') {
+    yield* put(checkPolicySuccess(gate.check));
+    yield* call(NavigationService.push, { routeName: POLICY, params });
+  } else if (gate.kind === 'terms') {
+    yield* call(NavigationService.push, { routeName: TERMS_AND_CONDITIONS, params });
+  } else {
+    const { kind: _kind, ...mandatory } = gate;
+    yield* put(getAdditionalFields());
+    yield* call(NavigationService.push, {
+      routeName: ADDITIONAL_USER_FIELDS,
+      params: { ...params, ...mandatory },
+    });
+  }
+}
+
+/** For somebody who is inside already: all screens at once, the policy on top. */
+export function* stackGates() {
+  const due = yield* gatesDue();
+  for (const gate of due.reverse()) yield* openGate(gate);
+}

@@ -1,0 +1,23 @@
+import AsyncStorage from '@react-native-async-storage/async-storage';
+import { call, select } from 'typed-redux-saga';
+
+import { FeatureToggles } from '#/core/featureToggles';
+import type { AppState } from '#/core/state/appState';
+
+/** Leaves word of what is new in the app, for the first screen that can tell the learner. */
+export function* postLoginModalKeys() {
+  const { bootstrap, featureToggles: toggles } = yield* select((state: AppState) => state.appConfigReducer);
+  const user = yield* select((state: AppState) => state.sessionReducer.user);
+  const isOn = (flag: 'SORVELLA_ENABLED' | 'VIRTUAL_COACH_ENABLED') => FeatureToggles.get(flag, { toggles });
+  const news = ['showModal'];
+  if (isOn('SORVELLA_ENABLED') && user?.sorvellaSettings) news.push('Sorvella');
+  if (isOn('VIRTUAL_COACH_ENABLED') && bootstrap?.settings.virtualCoach?.enabled) news.push('VirtualCoach');
+
+  yield* call(async () => {
+    const wantsReminder = (await AsyncStorage.getItem('remindMeModal')) === 'true';
+    const isNew = (await AsyncStorage.getItem('showModalAfterLogin')) === null;
+    if (isNew) await AsyncStorage.setItem('remindMeModal', 'false');
+    await AsyncStorage.setItem('modalValues', news.join('-'));
+    if (isNew || wantsReminder) await AsyncStorage.setItem('showModalAfterLogin', 'true');
+  });
+}

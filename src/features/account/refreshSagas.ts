@@ -1,0 +1,74 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import { refreshBootstrap, setRootScreen } from '#/core/appConfig/appConfigActions';
+import type { AppAction } from '#/core/requests/family';
+import { requestFlow } from '#/core/requests/flow';
+import type { AppState } from '#/core/state/appState';
+import { alerts } from '#/device/alerts';
+import { buildSetting } from '#/device/buildSettings';
+import { push } from '#/device/push';
+import { refreshBootstrapSagas } from '#/features/platform/bootstrapSagas';
+import { t } from '#/i18n';
+import { NavigationService } from '#/navigation/NavigationService';
+import { LOGIN, PRE_LOGIN } from '#/navigation/routeNames';
+import { describeUser } from './afterSignInSagas';
+import { stackGates } from './gates';
+import { postLoginModalKeys } from './postLoginModalKeys';
+import {
+  getUser,
+  logout,
+  receiveNotificationOnInactive,
+  refreshBootstrapAndSessionFailure,
+  refreshBootstrapAndSessionSuccess,
+} from './sessionActions';
+import { getUserSagas } from './sessionSagas';
+
+const config = () => select((state: AppState) => state.appConfigReducer);
+const currentUser = () => select((state: AppState) => state.sessionReducer.user);
+
+/** Brings a session up to date that has been open for days. */
+export const refreshBootstrapAndSessionSagas = requestFlow(
+  refreshBootstrapAndSessionFailure,
+  function* (_request: AppAction) {
+    yield* describeUser();
+    const { aliasDomain, bootstrap, offlineMode } = yield* config();
+    if (aliasDomain && bootstrap && !offlineMode) yield* refresh(aliasDomain);
+    yield* put(refreshBootstrapAndSessionSuccess());
+  },
+);
+
+function* refresh(aliasDomain: string) {
+  yield* refreshBootstrapSagas(refreshBootstrap(aliasDomain));
+  const signedIn = yield* currentUser();
+  if (!signedIn) return;
+  yield* getUserSagas(getUser(signedIn.userId));
+  if (!(yield* currentUser())) return;
+
+  const { bootstrap } = yield* config();
+  // Nothing more for somebody who is being signed out.
+  if (bootstrap?.isIpAccessAllowed === false) return yield* leavePlatform();
+
+  yield* postLoginModalKeys();
+  yield* stackGates();
+  if (buildSetting('DISABLE_FIREBASE')) return;
+  const message = yield* call(push.launchMessage);
+  if (message) yield* put(receiveNotificationOnInactive(message));
+}
+
+/** The company lets nobody in from where this device is. */
+function* leavePlatform() {
+  yield* put(logout(false, false));
+  const isFixed = Boolean(buildSetting('API_URL'));
+  const routeName = isFixed ? LOGIN : PRE_LOGIN;
+  yield* put(setRootScreen(routeName));
+  yield* call(NavigationService.push, { routeName });
+  if (isFixed) return;
+  yield* call(
+    alerts.ask,
+    t('mobile.You no longer have access to the platform'),
+    t(
+      'mobile.Unfortunately, you cannot access the platform, Please contact your Administrator for more information',
+    ),
+    { ok: t('dururur.Got it') },
+  );
+}

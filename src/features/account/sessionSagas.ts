@@ -1,0 +1,17 @@
+import { call, put, select } from 'typed-redux-saga';
+
+import type { ActionCallbacks, AppAction } from '#/core/requests/family';
+import { requestFlow, signedIn } from '#/core/requests/flow';
+import type { AppState } from '#/core/state/appState';
+import { getUserFailure, getUserSuccess } from './sessionActions';
+import * as userService from './userService';
+
+/** Reads the user anew. The result of accepting terms starts it as well, with callbacks of its own. */
+export const getUserSagas = requestFlow(getUserFailure, function* ({ callbacks }: AppAction) {
+  const { aliasDomain, accessToken } = yield* signedIn();
+  const { bootstrap } = yield* select((state: AppState) => state.appConfigReducer);
+  const language = bootstrap?.defaultPlatformLanguage ?? '';
+  const user = yield* call(userService.getUserSession, aliasDomain, accessToken, language);
+  yield* put(getUserSuccess(user));
+  (callbacks as ActionCallbacks | undefined)?.onSuccess?.(user);
+});
