@@ -1,3 +1,4 @@
+import { badge } from './badge';
 import { blankSlate } from './blankSlate';
 import { bottomSheet } from './bottomSheet';
 import { dialog } from './dialog';
@@ -15,6 +16,7 @@ import { uiKit } from './uiKit';
 /** Every component of the kit, in the order of the catalogue. */
 export const uiKitStories: Kind[] = [
   uiKit,
+  badge,
   listItem,
   snackbar,
   dialog,

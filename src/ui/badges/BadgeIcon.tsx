@@ -1,0 +1,34 @@
+import { StyleSheet, View } from 'react-native';
+
+import { designTokens } from '#/theme/designTokens';
+import { Icons } from '#/theme/Icons';
+import { Icon } from '../Icon';
+import { partLabel } from '../partLabel';
+import { type BadgeTheme, badgeColors } from './badgeColors';
+
+/** The icon is a glyph, or a type that has one. */
+export type BadgeIconData = { icon: string; theme: BadgeTheme };
+
+/** An icon on a small coloured disc with a white ring. */
+export function BadgeIcon({ icon, theme }: BadgeIconData) {
+  const { color, backgroundColor } = badgeColors(theme);
+  return (
+    <View style={[styles.ring, { backgroundColor: designTokens.get('color_border_negative') }]}>
+      <View {...partLabel('container-icon-label')} style={[styles.disc, { backgroundColor }]}>
+        <View {...partLabel('icon-label')}>
+          <Icon name={Icons.get(icon)} size={12} color={color} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const disc = (size: number) =>
+  ({
+    justifyContent: 'center',
+    alignItems: 'center',
+    width: size,
+    height: size,
+    borderRadius: size / 2,
+  }) as const;
+const styles = StyleSheet.create({ ring: disc(20), disc: disc(16) });

@@ -1,0 +1,111 @@
+import type { MomentInput } from 'moment-timezone';
+
+import { isExpired, isExpiring } from '#/core/timeUtils';
+import { type TextKey, t } from '#/i18n';
+import type { BadgeIconData } from './BadgeIcon';
+import type { BadgeStatusData } from './BadgeStatus';
+import type { BadgeTheme } from './badgeColors';
+
+const badge = (key: TextKey, theme: BadgeTheme): BadgeStatusData => ({ text: t(key), theme });
+
+type FormalItem = {
+  isHidden?: boolean;
+  isOutdated?: boolean;
+  canEnter?: boolean;
+  expirationDate?: MomentInput;
+  isNew?: boolean;
+  statusId?: string | number;
+  showWaiting?: boolean;
+};
+
+/** For courses and learning plans. */
+export function toFormalBadgeStatus(item: FormalItem): BadgeStatusData | undefined {
+  const { canEnter, expirationDate } = item;
+  const hasStatus = (...ids: string[]) => ids.includes(String(item.statusId));
+  if (item.isHidden) return badge('standard._HIDDEN', 'dark');
+  if (item.isOutdated && canEnter) return badge('standard.Outdated', 'error');
+  if (isExpiring(expirationDate)) return badge('mobile.Expiring', 'error');
+  if (isExpired(expirationDate)) return badge('standard.Expired', 'error');
+  if (item.isNew) return badge('standard.new', 'success');
+  if (hasStatus('1', 'in_progress', 'in-progress')) return badge('learn.In progress', 'dark');
+  if (hasStatus('2', 'completed')) return badge('standard.Done', 'dark');
+  if (hasStatus('4', 'overbooking')) {
+    return { text: t('standard.Overbooking').toUpperCase(), theme: 'dark' };
+  }
+  if (item.showWaiting) return badge('standard.in waiting list', 'dark');
+  return canEnter ? undefined : badge('standard.locked', 'dark');
+}
+
+type InformalItem = {
+  isHidden?: boolean;
+  isOutdated?: boolean;
+  statusId?: string | number;
+  isNew?: boolean;
+  /** The platform says "" for what nobody has watched, and nothing at all for much that somebody has. */
+  isWatched?: unknown;
+  isShareStatusVisible?: boolean;
+};
+
+/** For shared assets and playlists. */
+export function toInformalBadgeStatus(item: InformalItem): BadgeStatusData | undefined {
+  const isPrivate = item.statusId === 'private';
+  if (item.isHidden) return badge('standard._HIDDEN', 'dark');
+  if (item.isOutdated && !isPrivate) return badge('standard.Outdated', 'error');
+  if (item.isNew) return badge('standard.new', 'success');
+  if (item.isWatched !== '') {
+    return badge(item.isShareStatusVisible ? 'share.Done' : 'standard.Done', 'dark');
+  }
+  return isPrivate ? badge('dururur.Private', 'dark') : undefined;
+}
+
+type CatalogItem = { isLocked?: boolean; isInWaiting?: boolean; isModerated?: boolean; isNew?: boolean };
+
+export function toCatalogBadgeStatus(item: CatalogItem): BadgeStatusData | undefined {
+  if (item.isLocked) return badge('standard.locked', 'dark');
+  if (item.isInWaiting) return badge('standard.in waiting list', 'dark');
+  if (item.isModerated) return badge('standard._MODERATE', 'dark');
+  return item.isNew ? badge('standard.new', 'success') : undefined;
+}
+
+const ICONS = new Map<string, BadgeIconData>([
+  ['alert', { icon: 'alert', theme: 'dark' }],
+  ['locked', { icon: 'lock', theme: 'dark' }],
+  ['incomplete', { icon: 'in-progress', theme: 'alert' }],
+  ['progress', { icon: 'in-progress', theme: 'alert' }],
+  ['failed', { icon: 'close', theme: 'error' }],
+  ['error', { icon: 'error', theme: 'error' }],
+]);
+
+/** By the kind of a status; what is not told apart counts as complete. */
+export const toBadgeIcon = (kind: string): BadgeIconData =>
+  ICONS.get(kind) ?? { icon: 'check', theme: 'success' };
+
+/** These stay English in every language. */
+const STATUSES = new Map<string, [text: string, theme: BadgeTheme]>([
+  ['completed', ['COMPLETED', 'success']],
+  ['expiring', ['EXPIRING', 'alert']],
+  ['outdated', ['OUTDATED', 'error']],
+  ['progress', ['IN PROGRESS', 'light']],
+  ['done', ['DONE', 'dark']],
+  ['locked', ['LOCKED', 'dark']],
+  ['private', ['PRIVATE', 'dark']],
+  ['unpublished', ['NOT PUBLISHED', 'light']],
+  ['moderated', ['MODERATED', 'alert']],
+  ['waiting', ['WAITING LIST', 'alert']],
+  ['overbooking', ['OVERBOOKING', 'alert']],
+  ['preparing', ['PREPARING', 'light']],
+  ['uploading', ['UPLOADING', 'light']],
+  ['hidden', ['HIDDEN', 'light']],
+  ['attended', ['ATTENDED', 'success']],
+  ['not_attended', ['NOT ATTENDED', 'dark']],
+  ['upcoming', ['UPCOMING', 'success']],
+]);
+
+/** By the kind of a status; one that is not in the tables is "NEW". */
+export function toBadgeStatus(kind: string): BadgeStatusData {
+  if (kind === 'evaluation_waiting') return badge('classroom.Waiting for evaluation', 'alert');
+  if (kind === 'evaluation_passed') return badge('standard.passed', 'success');
+  if (kind === 'evaluation_failed') return badge('standard.failed', 'error');
+  const [text, theme] = STATUSES.get(kind) ?? ['NEW', 'success'];
+  return { text, theme };
+}
