@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-native';
 
+import { accessibilityProperties } from '#/core/accessibilityProperties';
 import { fonts } from '#/device/fonts';
 import { os } from '#/device/system';
 
@@ -47,9 +48,20 @@ type Props = Pick<TextProps, 'numberOfLines' | 'ellipsizeMode' | 'accessibilityL
 };
 
 const TypographyText = memo(
-  ({ typography, style, onPress, leftIcon, leftBrother, brother, children, ...text }: Props) => (
+  ({
+    typography,
+    style,
+    onPress,
+    accessibilityLabel,
+    leftIcon,
+    leftBrother,
+    brother,
+    children,
+    ...text
+  }: Props) => (
     <Text
       {...text}
+      {...(accessibilityLabel && accessibilityProperties(accessibilityLabel))}
       onPress={onPress}
       accessibilityRole={onPress && 'button'}
       style={[style, typography && scale[typography]]}

@@ -3,7 +3,7 @@ import { Animated, Easing } from 'react-native';
 
 import { type Transition as Contract, EASINGS, type Pose, REST } from './contract';
 
-const PARTS = ['opacity', 'scale', 'translateX', 'translateY'] as const;
+const PARTS = ['opacity', 'scale', 'translateX', 'translateY', 'rotate'] as const;
 const valuesAt = (pose: Pose) => {
   const value = (part: keyof Pose) => new Animated.Value(pose[part] ?? REST[part]);
   return {
@@ -11,6 +11,7 @@ const valuesAt = (pose: Pose) => {
     scale: value('scale'),
     translateX: value('translateX'),
     translateY: value('translateY'),
+    rotate: value('rotate'),
   };
 };
 
@@ -32,9 +33,10 @@ export const Transition: Contract = ({ to, from, duration, delay, easing, onEnd,
     const animation = Animated.parallel(way);
     animation.start(({ finished }) => finished && end.current?.());
     return animation.stop;
-  }, [goal.opacity, goal.scale, goal.translateX, goal.translateY]);
+  }, [goal.opacity, goal.scale, goal.translateX, goal.translateY, goal.rotate]);
 
   const { opacity, scale, translateX, translateY } = values;
-  const transform = [{ translateX }, { translateY }, { scale }];
+  const rotate = values.rotate.interpolate({ inputRange: [0, 360], outputRange: ['0deg', '360deg'] });
+  const transform = [{ translateX }, { translateY }, { scale }, { rotate }];
   return <Animated.View {...view} style={[style, { opacity, transform }]} />;
 };

@@ -4,9 +4,10 @@ import { View } from 'react-native';
 import { type Transition as Contract, EASINGS, type Pose, REST } from './contract';
 
 const frameAt = (pose: Pose) => {
-  const { opacity, scale, translateX, translateY } = { ...REST, ...pose };
-  const isInPlace = !translateX && !translateY && scale === 1;
-  const transform = isInPlace ? 'none' : `translate(${translateX}px, ${translateY}px) scale(${scale})`;
+  const { opacity, scale, translateX, translateY, rotate } = { ...REST, ...pose };
+  const isInPlace = !translateX && !translateY && scale === 1 && !rotate;
+  const moved = `translate(${translateX}px, ${translateY}px) scale(${scale}) rotate(${rotate}deg)`;
+  const transform = isInPlace ? 'none' : moved;
   return { opacity: `${opacity}`, transform };
 };
 

@@ -1,7 +1,28 @@
+import { type ComponentProps, useState } from 'react';
+
 import type { IconName } from '#/theme/Icons';
+import { Typography } from '#/theme/Typography';
+import { FabGroup } from '../Fab';
 import { IconButton } from '../IconButton';
 import { plainClick } from './reactions';
 import type { Kind } from './story';
+
+type FloatingProps = Pick<ComponentProps<typeof FabGroup>, 'size' | 'theme' | 'icon'>;
+
+function Floating(props: FloatingProps) {
+  const [active, setActive] = useState(false);
+  return (
+    <FabGroup
+      {...props}
+      active={active}
+      fabButtonsData={[
+        { icon: 'account', label: 'Build page', onPress() {} },
+        { icon: 'download', label: 'Navigate', onPress() {} },
+      ]}
+      onPress={() => setActive(!active)}
+    />
+  );
+}
 
 export const iconButtons: Kind = {
   kind: 'Icon Buttons',
@@ -17,5 +38,15 @@ export const iconButtons: Kind = {
         />
       ),
     },
+    Floating: {
+      draw: knobs => (
+        <Floating
+          size={knobs.select('Floating ButtonSize', ['large', 'small'], 'large')}
+          theme={knobs.select('Floating Button Theme', ['primary', 'secondary'], 'primary')}
+          icon={knobs.text('Floating Button Icon Name', 'plus') as IconName}
+        />
+      ),
+    },
+    Raised: { draw: () => <Typography typography="title_01">TODO</Typography> },
   },
 };

@@ -1,3 +1,4 @@
+import { avatar } from './avatar';
 import { badge } from './badge';
 import { blankSlate } from './blankSlate';
 import { bottomSheet } from './bottomSheet';
@@ -19,6 +20,7 @@ export const uiKitStories: Kind[] = [
   badge,
   listItem,
   snackbar,
+  avatar,
   dialog,
   inputText,
   selectionControls,

@@ -1,0 +1,3 @@
+export { type FabButtonData, FabGroup } from './FabGroup';
+export { FabItem } from './FabItem';
+export { withOverlay } from './withOverlay';
