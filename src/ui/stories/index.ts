@@ -2,6 +2,7 @@ import { avatar } from './avatar';
 import { badge } from './badge';
 import { blankSlate } from './blankSlate';
 import { bottomSheet } from './bottomSheet';
+import { card } from './card';
 import { dialog } from './dialog';
 import { iconButtons } from './iconButtons';
 import { inputSelect } from './inputSelect';
@@ -18,6 +19,7 @@ import { uiKit } from './uiKit';
 export const uiKitStories: Kind[] = [
   uiKit,
   badge,
+  card,
   listItem,
   snackbar,
   avatar,
