@@ -1,6 +1,5 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
-  Animated,
   TextInput as NativeTextInput,
   StyleSheet,
   type TextInputProps,
@@ -8,12 +7,12 @@ import {
   View,
 } from 'react-native';
 
+import { Transition } from '#/device/Transition';
 import { designTokens } from '#/theme/designTokens';
 import { Typography } from '#/theme/Typography';
 import { useTheme } from '#/theme/theme';
 import { FloatingLabel } from '../FloatingLabel';
 import { unframed } from '../TextInput/unframed';
-import { useProgress } from '../useProgress';
 
 export type MaterialFieldHandle = { focus(): void; blur(): void; clear(): void };
 
@@ -78,7 +77,6 @@ export function MaterialField({
     clear: () => native.current?.clear(),
   }));
   const [hasFocus, setHasFocus] = useState(false);
-  const growth = useProgress(hasFocus);
 
   const isTooLong = characterRestriction > 0 && value.length > characterRestriction;
   const wrongColor = error || isTooLong ? errorColor : undefined;
@@ -119,11 +117,11 @@ export function MaterialField({
         {renderAccessory?.()}
       </View>
       <View style={{ height: Math.max(lineWidth, activeLineWidth) }}>
-        <Animated.View
-          style={{
-            height: growth.interpolate({ inputRange: [0, 1], outputRange: [lineWidth, activeLineWidth] }),
-            backgroundColor: wrongColor ?? (hasFocus ? tintColor : baseColor),
-          }}
+        <View style={{ height: lineWidth, backgroundColor: wrongColor ?? baseColor }} />
+        <Transition
+          to={{ opacity: hasFocus ? 1 : 0 }}
+          duration={150}
+          style={[styles.activeLine, { height: activeLineWidth, backgroundColor: wrongColor ?? tintColor }]}
         />
       </View>
       <View style={styles.footer}>
@@ -145,6 +143,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginTop: 32, marginBottom: 8 },
   text: { fontFamily: Typography.getStyle('body').fontFamily, fontWeight: 'normal', lineHeight: 19 },
   input: { flex: 1, padding: 0, ...unframed },
+  activeLine: { position: 'absolute', top: 0, left: 0, right: 0 },
   footer: { flexDirection: 'row', marginTop: 4 },
   message: { flex: 1 },
 });

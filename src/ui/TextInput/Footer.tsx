@@ -1,8 +1,8 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Transition } from '#/device/Transition';
 import { designTokens } from '#/theme/designTokens';
 import { Typography } from '#/theme/Typography';
-import { useProgress } from '../useProgress';
 
 type Props = {
   length: number;
@@ -16,7 +16,6 @@ type Props = {
 
 /** The line under a text, which grows from the middle with the focus, and what is to be said about the text. */
 export function Footer({ length, maxLength, error, suggestion, hasFocus, reverseTheme }: Props) {
-  const growth = useProgress(hasFocus);
   const errorColor = errorColorOn(reverseTheme);
   const color = designTokens.get(reverseTheme ? 'color_typography_negative' : 'color_typography_secondary');
   const lineColor = (normal: 'color_border_baseline' | 'color_border_accent_secondary') => {
@@ -27,11 +26,14 @@ export function Footer({ length, maxLength, error, suggestion, hasFocus, reverse
   return (
     <View style={styles.footer}>
       <View style={[styles.line, styles.baseLine, { backgroundColor: lineColor('color_border_baseline') }]} />
-      <Animated.View
+      <Transition
+        to={hasFocus ? {} : { scale: 0.01, opacity: 0 }}
+        duration={150}
+        easing={hasFocus ? 'out' : 'in'}
         style={[
           styles.line,
           styles.focusLine,
-          { backgroundColor: lineColor('color_border_accent_secondary'), transform: [{ scaleX: growth }] },
+          { backgroundColor: lineColor('color_border_accent_secondary') },
         ]}
       />
       <View style={styles.messages}>
