@@ -1,0 +1,100 @@
+import type {
+  CSSPropertyNameList,
+  CustomTagRendererRecord,
+  Element,
+  MixedStyleDeclaration,
+} from '@native-html/render';
+import RenderHTML from '@native-html/render';
+import { Component, memo, type ReactNode, useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getViewportMetaTagHTML } from '#/core/commonUtils';
+import { HTML_TAGS_REGEX } from '#/core/regexes';
+import { t } from '#/i18n';
+import { designTokens } from '#/theme/designTokens';
+import { Typography, type TypographyName } from '#/theme/Typography';
+import { openLink } from './openLink';
+
+type Props = {
+  children: string;
+  typography: TypographyName;
+  baseFontColor?: string;
+  /** In place of the drawing of the tags that they are named after. */
+  customRenderers?: CustomTagRendererRecord;
+};
+
+/** A text that somebody has written in HTML. None of its scripts runs, and it stays within its place. */
+export const HtmlText = memo((props: Props) => (
+  <Guard fallback={<PlainText {...props} />}>
+    <Html {...props} />
+  </Guard>
+));
+
+function Html({ children, typography, baseFontColor, customRenderers }: Props) {
+  const [width, setWidth] = useState(0);
+  const source = useMemo(() => ({ html: getViewportMetaTagHTML(children) }), [children]);
+  const baseStyle = useMemo(
+    () => ({ ...Typography.getStyle(typography), color: baseFontColor }) as MixedStyleDeclaration,
+    [typography, baseFontColor],
+  );
+  const systemFonts = useMemo(() => [String(baseStyle.fontFamily)], [baseStyle]);
+
+  return (
+    <View style={styles.text} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
+      <RenderHTML
+        source={source}
+        contentWidth={width}
+        baseStyle={baseStyle}
+        systemFonts={systemFonts}
+        ignoredDomTags={IGNORED_TAGS}
+        ignoredStyles={IGNORED_STYLES}
+        tagsStyles={TAG_STYLES}
+        domVisitors={visitors}
+        renderers={customRenderers}
+        renderersProps={rendererProps}
+      />
+    </View>
+  );
+}
+
+const IGNORED_TAGS = ['iframe', 'table'];
+const IGNORED_STYLES: CSSPropertyNameList = ['fontFamily', 'lineHeight', 'display'];
+const TAG_STYLES = { p: { marginTop: 0 } };
+const rendererProps = {
+  a: { onPress: (_: unknown, address: string) => void openLink(address).catch(() => {}) },
+};
+
+/** A picture is as wide as it is, up to the width of the text. */
+const alterImageNode = ({ attribs }: Element) => {
+  delete attribs.width;
+  delete attribs.height;
+};
+const visitors = {
+  onElement: (element: Element) => {
+    if (element.name === 'img') alterImageNode(element);
+  },
+};
+
+/** Shows something simpler from the moment on when the children cannot be drawn. */
+class Guard extends Component<{ fallback: ReactNode; children: ReactNode }> {
+  state = { hasFailed: false };
+  static getDerivedStateFromError = () => ({ hasFailed: true });
+  render() {
+    return this.state.hasFailed ? this.props.fallback : this.props.children;
+  }
+}
+
+const PlainText = ({ children, typography, baseFontColor }: Props) => (
+  <View>
+    <Typography typography={typography} style={{ color: baseFontColor }}>
+      {children.replace(HTML_TAGS_REGEX, '')}
+    </Typography>
+    <Typography typography={typography} style={{ color: designTokens.get('color_typography_error') }}>
+      {t(
+        'mobile.The HTML tags which are not supported have been removed from the text, to make it compatible with the mobile app, Please contact your Administrator for more information',
+      )}
+    </Typography>
+  </View>
+);
+
+const styles = StyleSheet.create({ text: { overflow: 'hidden' } });
