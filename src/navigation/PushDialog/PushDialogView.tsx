@@ -9,9 +9,9 @@ import { designTokens } from '#/theme/designTokens';
 import { elevation } from '#/theme/elevation';
 import { Typography } from '#/theme/Typography';
 import { themedStyles } from '#/theme/themedStyles';
+import { getPanResponder } from '#/ui/getPanResponder';
 import { Icon } from '#/ui/Icon';
 import { partLabel } from '#/ui/partLabel';
-import { getPanResponder } from './getPanResponder';
 
 export const ANIMATION_DURATION = 300;
 const ABOVE = { opacity: 0, translateY: -100 };

@@ -93,7 +93,7 @@ export function ModalDialog({ isVisible, data, onPressBeside, onGone }: Props) {
             <View style={[styles.buttons, isRow && styles.row]}>
               {buttons.map((button, index) => (
                 <Fragment key={button.text}>
-                  <DialogButton {...button} />
+                  <DialogButton {...button} fullWidth={!isRow} />
                   {index < buttons.length - 1 && (
                     <View {...partLabel(`space-${button.text}`)} style={styles.space} />
                   )}
@@ -116,9 +116,14 @@ const outsideFocus = {
 
 const KINDS = { raised: Button.Raised, outlined: Button.Outlined, text: Button.Text };
 
-function DialogButton({ type = 'text', theme, text, action, loading, disabled }: ModalDialogButton) {
+function DialogButton({
+  type = 'text',
+  text,
+  action,
+  ...button
+}: ModalDialogButton & { fullWidth: boolean }) {
   const Kind = KINDS[type];
-  return <Kind theme={theme} label={text} onPress={action} loading={loading} disabled={disabled} upperCase />;
+  return <Kind {...button} label={text} onPress={action} upperCase />;
 }
 
 function useBackButton(isVisible: boolean, onPress: () => void) {
