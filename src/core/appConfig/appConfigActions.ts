@@ -86,7 +86,7 @@ export const updateBootstrap = action('UPDATE_BOOTSTRAP', (bootstrap: Bootstrap)
 }));
 
 const passwordReset = requestFamily('RESET_PASSWORD_', {
-  request: (email: string) => ({ payload: { email } }),
+  request: (email: string, callbacks?: ActionCallbacks) => ({ payload: { email }, callbacks }),
 });
 export const { RESET_PASSWORD_REQUEST, RESET_PASSWORD_SUCCESS, RESET_PASSWORD_FAILURE } = passwordReset.types;
 export const {

@@ -22,6 +22,11 @@ test.each<[string, AppAction[], Partial<SessionState>]>([
     { sendingRequest: false, multiDomainsInfo: undefined },
   ],
   [
+    'a temporary password stays with its user',
+    [session.loginSuccess(ada), session.setTempPassword('x'), session.logoutSuccess()],
+    { tempPassword: 'x', tempPasswordUserId: ada.userId },
+  ],
+  [
     'a new password ends the demand for one',
     [
       session.loginSuccess({ ...ada, forceChange: true }),

@@ -1,0 +1,37 @@
+import { useEffect, useState } from 'react';
+import { Dimensions, Image, type ImageStyle, type StyleProp } from 'react-native';
+
+const HIGHEST = 0.3;
+
+type Props = { uri: string; accessibilityLabel?: string; style?: StyleProp<ImageStyle> };
+
+/** A platform's own logo. It takes no room until its size is known. */
+export function BrandingLogo({ uri, accessibilityLabel, style }: Props) {
+  const [width] = useState(() => Dimensions.get('window').width / 2);
+  const [height, setHeight] = useState(0);
+  useEffect(() => {
+    if (!uri) return undefined;
+    let isWanted = true;
+    const measure = (_width: number, natural: number) => {
+      const window = Dimensions.get('window');
+      const shown = natural > HIGHEST * window.height ? HIGHEST * window.width : natural;
+      if (isWanted) setHeight(shown);
+    };
+    // Once the screen has slid in.
+    const waiting = requestIdleCallback(() => Image.getSize(uri, measure, () => {}));
+    return () => {
+      isWanted = false;
+      cancelIdleCallback(waiting);
+    };
+  }, [uri]);
+
+  return (
+    <Image
+      accessible
+      accessibilityLabel={accessibilityLabel}
+      resizeMode="contain"
+      source={{ uri }}
+      style={[{ width, height }, style]}
+    />
+  );
+}

@@ -1,0 +1,113 @@
+import { useEffect, useRef, useState } from 'react';
+
+import { getErrorCode } from '#/core/http/errors';
+import type { ActionCallbacks } from '#/core/requests/family';
+import type { SagaError } from '#/core/requests/sagaError';
+import { t } from '#/i18n';
+import type { ModalDialogContextValue, ModalDialogData } from '#/ui/ModalDialog/ModalDialogContext';
+import { withModalDialogHOC } from '#/ui/ModalDialog/ModalDialogContext';
+import { TextInput } from '#/ui/TextInput/TextInput';
+import { WRONG_PASSWORD } from './passwordErrors';
+
+type Props = {
+  modalPwdVisible: boolean;
+  loading: boolean;
+  onChangePassword: (current: string, next: string, callbacks: ActionCallbacks) => void;
+  onHide: () => void;
+  onPasswordChangeDone: () => void;
+};
+
+const EMPTY = { textOldPwd: '', textNewPwd: '', textReNewPwd: '', errorOldPwd: '', errorNewPwd: '' };
+
+/** Lets a user change the password. It lives in the app's one dialog, and draws nothing itself. */
+export const PasswordDialog = withModalDialogHOC((props: Props & ModalDialogContextValue) => {
+  const { modalPwdVisible, loading, onChangePassword, onHide, onPasswordChangeDone } = props;
+  const { showModalDialog, hideModalDialog, updateContentModalDialog } = props;
+  const [state, setState] = useState(EMPTY);
+  const change = (part: Partial<typeof EMPTY>) => setState(now => ({ ...now, ...part }));
+
+  const close = () => {
+    setState(EMPTY);
+    onHide();
+    hideModalDialog(true);
+  };
+  const closeUnlessBusy = () => {
+    if (!loading) close();
+  };
+  const submit = () => {
+    const { textOldPwd, textNewPwd, textReNewPwd } = state;
+    if (!textNewPwd || textNewPwd !== textReNewPwd) return change({ errorNewPwd: t('login._PASSNOMATCH') });
+    onChangePassword(textOldPwd, textNewPwd, {
+      onSuccess() {
+        close();
+        onPasswordChangeDone();
+      },
+      onError({ errorCaught, message }: SagaError) {
+        if (!message) return;
+        const isOld = getErrorCode(errorCaught) === WRONG_PASSWORD;
+        change(isOld ? { errorOldPwd: message } : { errorNewPwd: message });
+      },
+    });
+  };
+
+  const password = { secureTextEntry: true, disabled: loading };
+  const data: ModalDialogData = {
+    titleText: t('profile._CHANGEPASSWORD'),
+    content: (
+      <>
+        <TextInput
+          {...password}
+          label={t('standard.Your current password')}
+          accessibilityLabel="current-pwd-label"
+          text={state.textOldPwd}
+          error={state.errorOldPwd}
+          onChangeText={textOldPwd => change({ textOldPwd, errorOldPwd: '' })}
+        />
+        <TextInput
+          {...password}
+          label={t('standard.Choose a password')}
+          accessibilityLabel="new-pwd-label"
+          text={state.textNewPwd}
+          onChangeText={textNewPwd => change({ textNewPwd, errorNewPwd: '' })}
+        />
+        <TextInput
+          {...password}
+          label={t('standard.Re-type the new password')}
+          accessibilityLabel="re-new-pwd-label"
+          text={state.textReNewPwd}
+          error={state.errorNewPwd}
+          onChangeText={textReNewPwd => change({ textReNewPwd, errorNewPwd: '' })}
+        />
+      </>
+    ),
+    buttons: [
+      {
+        type: 'text',
+        theme: 'secondary',
+        text: t('dururur.Cancel').toUpperCase(),
+        action: closeUnlessBusy,
+        disabled: loading,
+      },
+      {
+        type: 'text',
+        theme: 'primary',
+        text: t('standard.Save Changes').toUpperCase(),
+        action: submit,
+        loading,
+        disabled: Boolean(state.errorOldPwd || state.errorNewPwd),
+      },
+    ],
+    onClose: closeUnlessBusy,
+  };
+
+  const latest = useRef(data);
+  latest.current = data;
+  useEffect(() => {
+    if (modalPwdVisible) showModalDialog(latest.current);
+  }, [modalPwdVisible, showModalDialog]);
+  // It is drawn anew after each of these changes.
+  useEffect(() => {
+    if (modalPwdVisible) updateContentModalDialog(latest.current);
+  }, [state, loading, modalPwdVisible, updateContentModalDialog]);
+  return null;
+});

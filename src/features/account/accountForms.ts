@@ -1,0 +1,17 @@
+import { changePassword, resetPassword } from '#/core/appConfig/appConfigActions';
+import type { Feature } from '#/core/feature';
+import { latest } from '#/core/requests/bindings';
+import { AppIntroScreen } from './AppIntroScreen';
+import { ChangePasswordScreen } from './ChangePasswordScreen';
+import { changePasswordSaga, resetPasswordSaga } from './passwordSagas';
+import { ResetPwdScreen } from './ResetPwdScreen';
+
+/** What users do with their account beside signing in and out. */
+export const accountForms: Feature = {
+  bindings: [latest(resetPassword, resetPasswordSaga), latest(changePassword, changePasswordSaga)],
+  screens: {
+    AppIntroScreen: () => AppIntroScreen,
+    ResetPwdScreen: () => ResetPwdScreen,
+    ChangePasswordScreen: () => ChangePasswordScreen,
+  },
+};

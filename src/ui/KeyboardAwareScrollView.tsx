@@ -1,0 +1,17 @@
+import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+
+import { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer';
+
+/** Scrolls a form so that the field with the focus stands above the keyboard. */
+export const KeyboardAwareScrollView = ({ style, ...scroll }: ScrollViewProps) => (
+  <KeyboardAvoidingContainer style={[styles.fill, style]}>
+    <ScrollView
+      bounces={false}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      {...scroll}
+    />
+  </KeyboardAvoidingContainer>
+);
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
