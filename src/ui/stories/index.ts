@@ -3,12 +3,14 @@ import { badge } from './badge';
 import { blankSlate } from './blankSlate';
 import { bottomSheet } from './bottomSheet';
 import { card } from './card';
+import { chip } from './chip';
 import { dialog } from './dialog';
 import { iconButtons } from './iconButtons';
 import { inputSelect } from './inputSelect';
 import { inputText } from './inputText';
 import { labelButtons } from './labelButtons';
 import { listItem } from './listItem';
+import { rating } from './rating';
 import { searchInput } from './searchInput';
 import { selectionControls } from './selectionControls';
 import { snackbar } from './snackbar';
@@ -20,6 +22,8 @@ export const uiKitStories: Kind[] = [
   uiKit,
   badge,
   card,
+  chip,
+  rating,
   listItem,
   snackbar,
   avatar,

@@ -5,7 +5,11 @@ export type Knobs = {
   text(label: string, initial: string): string;
   boolean(label: string, initial: boolean): boolean;
   number(label: string, initial: number): number;
-  select<Value>(label: string, choices: readonly Value[] | Record<string, Value>, initial: Value): Value;
+  select<const Value>(
+    label: string,
+    choices: readonly Value[] | Record<string, Value>,
+    initial: Value,
+  ): Value;
 };
 
 /** One component in one arrangement. It is drawn anew whenever a knob changes. */

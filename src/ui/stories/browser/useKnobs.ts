@@ -29,7 +29,7 @@ export function useKnobs() {
     text: declare,
     boolean: declare,
     number: declare,
-    select<Value>(label: string, choices: readonly Value[] | Record<string, Value>, initial: Value) {
+    select<const Value>(label: string, choices: readonly Value[] | Record<string, Value>, initial: Value) {
       const entries: [string, Value][] = Array.isArray(choices)
         ? choices.map((choice: Value) => [String(choice), choice])
         : Object.entries(choices);

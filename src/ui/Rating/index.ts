@@ -1,0 +1,2 @@
+export { Rating } from './Rating';
+export { Stars } from './Stars';

@@ -1,0 +1,45 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ModalDialogProvider } from '../ModalDialog/ModalDialogProvider';
+import { Rating, Stars } from '../Rating';
+import { reportValue } from './reactions';
+import type { Kind, Knobs } from './story';
+
+const starsOf = ({ select, number }: Knobs) => ({
+  size: select('Size', ['sm', 'md', 'lg'], 'sm'),
+  selectedStars: number('Selected', 3),
+  totalStars: number('Total', 5),
+});
+
+export const rating: Kind = {
+  kind: 'Rating',
+  stories: {
+    Basic: {
+      draw: knobs => (
+        <Stars
+          {...starsOf(knobs)}
+          readOnly={knobs.boolean('Read only', true)}
+          showValue={knobs.boolean('Show value', true)}
+          onRating={value => value > 0 && reportValue(value)}
+        />
+      ),
+    },
+    Wrapper: {
+      layout: 'none',
+      draw: knobs => (
+        <ModalDialogProvider>
+          <View style={styles.centred}>
+            <Rating
+              {...starsOf(knobs)}
+              loading={knobs.boolean('Loading', false)}
+              enableRating={knobs.boolean('Enable Rating', true)}
+              onRatingSubmit={(_, done) => done()}
+            />
+          </View>
+        </ModalDialogProvider>
+      ),
+    },
+  },
+};
+
+const styles = StyleSheet.create({ centred: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
