@@ -29,15 +29,22 @@ const HIDDEN = { translateY: 86 };
 /** What a screen says when the connection breaks off, and when it is back. */
 export function OfflineNotice({ manageOffline = true, ...props }: OfflineNoticeProps) {
   const isShown = useConnectionNotices(props);
+  const [isDrawn, setDrawn] = useState(false);
+  if (isShown && !isDrawn) setDrawn(true);
   const styles = useStyles();
-  if (!manageOffline) return null;
+  if (!manageOffline || !isDrawn) return null;
   return (
-    <Transition to={isShown ? {} : HIDDEN} duration={SLIDE} pointerEvents="none" style={styles.banner}>
-      {isShown && (
-        <Typography typography="subtitle" style={styles.text}>
-          {` ${t('mobile.No internet connection')} `}
-        </Typography>
-      )}
+    <Transition
+      from={HIDDEN}
+      to={isShown ? {} : HIDDEN}
+      duration={SLIDE}
+      onEnd={() => setDrawn(isShown)}
+      pointerEvents="none"
+      style={styles.banner}
+    >
+      <Typography typography="subtitle" style={styles.text}>
+        {` ${t('mobile.No internet connection')} `}
+      </Typography>
     </Transition>
   );
 }
