@@ -9,9 +9,10 @@ import { Screen } from '#/navigation/Screen';
 import { eventBus } from './eventBus';
 import { addPage, removePage } from './pagesActions';
 import { isPageLoading } from './pagesReducer';
+import { type LinkEnd, useLinkEnd } from './useLinkEnd';
 import { usePageWidgets } from './usePageWidgets';
 
-type Props = PageScreenProps & { enableContribute?: boolean };
+type Props = PageScreenProps & LinkEnd & { enableContribute?: boolean };
 
 /** Shows a page, whoever has made it, as a list of widgets. */
 export function PageScreen({ UUID, isRootScreen = true, enableContribute = false, ...props }: Props) {
@@ -19,6 +20,7 @@ export function PageScreen({ UUID, isRootScreen = true, enableContribute = false
   const isLoading = useAppState(({ pagesReducer }) => isPageLoading(pagesReducer.pagesData[UUID]));
   const { width: windowWidth } = useWindowDimensions();
   const [width, setWidth] = useState(windowWidth);
+  useLinkEnd(props);
   const { title, widgets } = usePageWidgets({ UUID, enableContribute, ...props });
 
   useEffect(() => {
