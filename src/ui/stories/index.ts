@@ -4,6 +4,7 @@ import { blankSlate } from './blankSlate';
 import { bottomSheet } from './bottomSheet';
 import { card } from './card';
 import { chip } from './chip';
+import { comment } from './comment';
 import { dialog } from './dialog';
 import { iconButtons } from './iconButtons';
 import { inputSelect } from './inputSelect';
@@ -21,9 +22,10 @@ import { uiKit } from './uiKit';
 export const uiKitStories: Kind[] = [
   uiKit,
   badge,
-  card,
   chip,
   rating,
+  comment,
+  card,
   listItem,
   snackbar,
   avatar,
