@@ -14,7 +14,7 @@ import type { AppState } from '#/core/state/appState';
 import { alerts } from '#/device/alerts';
 import { buildSetting } from '#/device/buildSettings';
 import { crashReports } from '#/device/crashReports';
-import { languageTagForAPI, t } from '#/i18n';
+import { I18n, t } from '#/i18n';
 import type { DeepLinkData } from '#/navigation/deepLinkData';
 import { navigateToFinalDestination } from '#/navigation/links/finalDestination';
 import { NavigationService } from '#/navigation/NavigationService';
@@ -40,7 +40,7 @@ export function* describeUser() {
     yield* call(crashReports.setUser, {
       platform_url: aliasDomain,
       original_domain: originalDomain,
-      device_language: languageTagForAPI(),
+      device_language: I18n.languageTagForAPI(),
       user_level: user.userLevel,
     });
   } catch {}

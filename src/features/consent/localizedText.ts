@@ -1,8 +1,8 @@
-import { languageTagForAPI } from '#/i18n';
+import { I18n } from '#/i18n';
 
 /** A text of the platform in several languages. */
 export type LocalizedText = Record<string, string | null | undefined>;
 
 /** In the app's language, the platform's, or English. */
 export const toText = (texts: LocalizedText = {}, platformLanguage: string) =>
-  texts[languageTagForAPI()] || texts[platformLanguage] || texts.en || '';
+  I18n.getTranslationFromObject(texts, platformLanguage) || texts.en || '';

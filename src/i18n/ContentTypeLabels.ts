@@ -1,0 +1,105 @@
+import { t } from './texts';
+
+type Labels = Record<string, string>;
+
+const courseLabels = (): Labels => ({
+  classroom: t('standard._CLASSROOM'),
+  elearning: t('standard._ELEARNING'),
+  webinar: t('standard.Webinar'),
+  learning_plan: t('standard.Learning Plan'),
+});
+
+const planLabels = (): Labels => ({ learning_plan: t('standard.Learning Plan') });
+
+/** By the platform's numbers. */
+const assetLabels = (): Labels => ({
+  1: t('dururur.Video'),
+  2: t('dururur.Document'),
+  3: t('dururur.Excel'),
+  4: 'PPT',
+  5: t('dururur.PDF'),
+  6: t('dururur.Text'),
+  7: t('dururur.Image'),
+  8: t('dururur.Question'),
+  9: t('dururur.Answer'),
+  10: t('dururur.Other'),
+  11: t('dururur.Other'),
+  12: t('profile._USER_AUDIO'),
+  13: t('dururur.Archive'),
+  15: t('dururur.Link'),
+  16: t('dururur.Google Document'),
+  17: t('dururur.Google Sheet'),
+  18: t('dururur.Google Slide'),
+  20: t('storage.Youtube video'),
+  21: t('storage.Vimeo video'),
+  22: t('storage.Wistia video'),
+});
+
+const itemLabels = (): Labels => ({
+  aicc: t('standard.AICC'),
+  archive: t('dururur.Archive'),
+  audio: t('profile._USER_AUDIO'),
+  authoring: t('authoring.Slides'),
+  deliverable: t('deliverable._LONAME_deliverable'),
+  document: t('dururur.Document'),
+  elucidat: 'Elucidat',
+  EsAgentCourse: 'Course',
+  EsAgentKnowledgeAsset: 'Asset',
+  EsAgentPlan: 'Learning Plan',
+  excel: t('dururur.Excel'),
+  file: t('dururur.File'),
+  folder: t('standard.Folder'),
+  googledrive: t('dururur.Google Drive'),
+  html: t('storge._LONAME_htmlpage'),
+  htmlpage: t('storage._LONAME_htmlpage'),
+  image: t('dururur.Image'),
+  link: t('dururur.Link'),
+  lti: t('standard.LIT'),
+  other: t('dururur.Other'),
+  pdf: t('dururur.PDF'),
+  playlist: t('standard.Playlist'),
+  poll: t('storage._LONAME_poll'),
+  ppt: 'PPT',
+  scormorg: t('storage._LONAME_scormorg'),
+  survey: t('storage._LONAME_poll'),
+  test: t('storage._LONAME_test'),
+  text: t('dururur.Text'),
+  tincan: t('storage.TinCan'),
+  video: t('dururur.Video'),
+  vimeo: t('storage.Video video'),
+  wistia: t('storage.Wistia video'),
+  youtube: t('storage.Youtube video'),
+  'external-content': t('player.External content'),
+});
+
+const groups = {
+  'my-course': courseLabels,
+  'catalog-course': courseLabels,
+  'my-lp': planLabels,
+  'catalog-lp': planLabels,
+  asset: assetLabels,
+  playlist: (): Labels => ({ 19: t('standard.Playlist') }),
+  itemTypes: itemLabels,
+};
+
+const nameOf = (group: string, type: string | number) => `${group}:${type}`;
+
+let labels: Map<string, string> | undefined;
+
+/** What cards and lists call the types of content. Every card asks, so the texts are looked up only once. */
+export const ContentTypeLabels = {
+  /** Looks the texts up anew, after the platform has sent its own. */
+  reloadMapInstance() {
+    labels = new Map();
+    for (const [group, labelsOf] of Object.entries(groups)) {
+      for (const [type, label] of Object.entries(labelsOf())) labels.set(nameOf(group, type), label);
+    }
+    return labels;
+  },
+  /** The label of a type within its group; of an unknown one both names. */
+  get(group?: string | null, type?: string | number | null): string {
+    if (!group || type === '' || type == null) return '';
+    const name = nameOf(group, type);
+    return (labels ?? ContentTypeLabels.reloadMapInstance()).get(name) || name;
+  },
+};

@@ -1,0 +1,60 @@
+import { bestLanguage } from '#/device/locale';
+import { ContentTypeLabels } from './ContentTypeLabels';
+import { moment } from './dates';
+import { languages } from './languages';
+import { addTexts, type Catalogue, setTexts, t } from './texts';
+
+const tags = Object.keys(languages) as (keyof typeof languages)[];
+const languageTag = tags.find(tag => tag === bestLanguage(tags)) ?? 'en';
+
+/** What the platform calls the languages that it does not name as the app does, in lower case. */
+const API_TAGS: Record<string, string> = { 'zh-Hans': 'zh', 'zh-Hant': 'zh-Hant', nn: 'no', nb: 'no' };
+
+let builtIn: Catalogue = {};
+
+const unchanged = (text: string) => text;
+
+async function fetchLanguage(attempts = 3): Promise<Catalogue> {
+  try {
+    const [texts] = await Promise.all(languages[languageTag]());
+    return texts.default;
+  } catch (error) {
+    if (attempts === 1) throw error;
+    await new Promise(resolve => setTimeout(resolve, 1000));
+    return fetchLanguage(attempts - 1);
+  }
+}
+
+/** The app's language: the first of the device's that it speaks. A change on the device counts from the next start. */
+export const I18n = {
+  languageTag,
+  t,
+
+  /** Before the first text is drawn. Should the language not arrive, `t` gives the keys, which are mostly English. */
+  async load() {
+    builtIn = await fetchLanguage().catch(error => {
+      console.error('The texts could not be loaded', error);
+      return {};
+    });
+    // Arabic and Persian dates would have digits of their own, which the platform cannot read.
+    moment.updateLocale(moment.locale(), { preparse: unchanged, postformat: unchanged });
+    I18n.config();
+  },
+  /** Drops what a platform has sent. */
+  config: () => setTexts(builtIn),
+  /** Lays a platform's own texts over those of the app. */
+  merge(translations: Catalogue) {
+    addTexts(translations);
+    ContentTypeLabels.reloadMapInstance();
+  },
+
+  /** The language as the platform names it. */
+  languageTagForAPI: () => API_TAGS[languageTag] ?? languageTag.toLowerCase(),
+  /** The learner's entry among texts by language, else that of the other language, else any. */
+  getTranslationFromObject(texts: Record<string, string | null | undefined>, otherLanguage: string) {
+    const isOwn = (language: string) =>
+      language.toLowerCase() === languageTag.toLowerCase() || language === I18n.languageTagForAPI();
+    const own = Object.keys(texts).find(isOwn);
+    return (own && texts[own]) || texts[otherLanguage] || Object.values(texts).find(Boolean) || undefined;
+  },
+};

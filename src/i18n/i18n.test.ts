@@ -1,0 +1,79 @@
+import type { I18n as Engine } from '.';
+
+/** The engine as it is after a start on a device with this language. */
+async function startIn(language: string) {
+  jest.resetModules();
+  jest.doMock('expo-localization', () => ({ getLocales: () => [{ languageTag: language }] }));
+  const { I18n, ContentTypeLabels } = require('.') as typeof import('.');
+  await I18n.load();
+  return { I18n, ContentTypeLabels, ...(require('./dates') as typeof import('./dates')) };
+}
+
+test.each([
+  ['en-US', 'en', 'en', 'Sunday'],
+  ['en-GB', 'en-GB', 'en-gb', 'Monday'],
+  ['nb-NO', 'nb', 'no', 'mandag'],
+  ['zh-Hans-CN', 'zh-Hans', 'zh', '星期一'],
+  ['zh-TW', 'zh-Hant', 'zh-Hant', '星期日'],
+  ['es-AR', 'es-419', 'es-419', 'domingo'],
+  ['vi-VN', 'en', 'en', 'Sunday'],
+])('on a device in %s the app speaks %s', async (device, languageTag, sentToPlatform, firstDayOfWeek) => {
+  const { I18n, moment } = await startIn(device);
+  expect(I18n.languageTag).toBe(languageTag);
+  expect(I18n.languageTagForAPI()).toBe(sentToPlatform);
+  expect(moment().startOf('week').format('dddd')).toBe(firstDayOfWeek);
+});
+
+test.each(['ar', 'fa'])('dates in %s have digits that the platform can read', async language => {
+  const { moment } = await startIn(language);
+  const written = moment.utc('2026-03-01 08:05:00').format('YYYY-MM-DD HH:mm:ss');
+  expect(written).toBe('2026-03-01 08:05:00');
+  expect(moment.utc(written).isValid()).toBe(true);
+});
+
+test.each<[string, Parameters<typeof Engine.getTranslationFromObject>[0], string | undefined]>([
+  ['it', { en: 'Terms', IT: 'Condizioni' }, 'Condizioni'],
+  ['it', { en: 'Terms', it: '' }, 'Terms'],
+  ['it', { fr: '', de: 'Bedingungen', en: null }, 'Bedingungen'],
+  ['it', { en: null, it: '' }, undefined],
+  ['nb', { en: 'Terms', no: 'Vilkår' }, 'Vilkår'],
+  ['zh-CN', { en: 'Terms', zh: '条款' }, '条款'],
+])('in %s, of %p the learner reads %p', async (language, texts, read) => {
+  const { I18n } = await startIn(language);
+  expect(I18n.getTranslationFromObject(texts, 'en')).toBe(read);
+});
+
+test('a text has its values, and a key without a text speaks for itself', async () => {
+  const { I18n } = await startIn('en');
+  expect(I18n.t('mobile.Show {{count}} more replies', { count: 3 })).toBe('Show 3 more replies');
+  expect(I18n.t("standard.You've been successfully enrolled")).toBe("You've been successfully enrolled");
+});
+
+test('the words of a platform hold until another one opens', async () => {
+  const { I18n, ContentTypeLabels } = await startIn('en');
+  expect(ContentTypeLabels.get('asset', '1')).toBe('Video');
+
+  I18n.merge({ dururur: { Video: 'Film' }, standard: { Enroll: '' } });
+  expect(I18n.t('dururur.Video')).toBe('Film');
+  expect(I18n.t('standard.Enroll')).toBe('Enroll');
+  expect(ContentTypeLabels.get('asset', 1)).toBe('Film');
+
+  I18n.config();
+  expect(I18n.t('dururur.Video')).toBe('Video');
+});
+
+test('what a platform sends changes nothing but texts', async () => {
+  const { I18n } = await startIn('en');
+  I18n.merge(JSON.parse('{ "__proto__": { "isAdmin": "yes" }, "constructor": { "name": "x" } }'));
+  expect(({} as { isAdmin?: string }).isAdmin).toBeUndefined();
+  expect(Object.name).toBe('Object');
+});
+
+test.each([
+  ['asset', 14, 'asset:14'],
+  ['itemTypes', 'constructor', 'itemTypes:constructor'],
+  ['asset', '', ''],
+])('the label of %s %p is %p', async (group, type, label) => {
+  const { ContentTypeLabels } = await startIn('en');
+  expect(ContentTypeLabels.get(group, type)).toBe(label);
+});

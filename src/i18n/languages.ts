@@ -1,0 +1,55 @@
+import type { Catalogue } from './texts';
+
+type Files = [texts: Promise<{ default: Catalogue }>, dates?: Promise<unknown>];
+
+const english = () => import('./catalogues/en.json');
+
+/**
+ * Texts and dates of each language that the app speaks. They are files of their own, so that a browser fetches only
+ * those of the learner.
+ */
+export const languages = {
+  ar: () => [english(), import('moment/locale/ar')],
+  bs: () => [english(), import('moment/locale/bs')],
+  bg: () => [english(), import('moment/locale/bg')],
+  hr: () => [english(), import('moment/locale/hr')],
+  cs: () => [english(), import('moment/locale/cs')],
+  da: () => [english(), import('moment/locale/da')],
+  nl: () => [english(), import('moment/locale/nl')],
+  en: () => [english()],
+  'en-GB': () => [import('./catalogues/en-GB.json'), import('moment/locale/en-gb')],
+  fa: () => [english(), import('moment/locale/fa')],
+  fi: () => [english(), import('moment/locale/fi')],
+  fr: () => [english(), import('moment/locale/fr')],
+  'fr-CA': () => [english(), import('moment/locale/fr-ca')],
+  de: () => [english(), import('moment/locale/de')],
+  el: () => [english(), import('moment/locale/el')],
+  he: () => [english(), import('moment/locale/he')],
+  hu: () => [english(), import('moment/locale/hu')],
+  id: () => [english(), import('moment/locale/id')],
+  it: () => [english(), import('moment/locale/it')],
+  ja: () => [english(), import('moment/locale/ja')],
+  kk: () => [english(), import('moment/locale/kk')],
+  ko: () => [english(), import('moment/locale/ko')],
+  lt: () => [english(), import('moment/locale/lt')],
+  no: () => [english(), import('moment/locale/nb')],
+  nn: () => [english(), import('moment/locale/nn')],
+  nb: () => [english(), import('moment/locale/nb')],
+  pl: () => [english(), import('moment/locale/pl')],
+  pt: () => [english(), import('moment/locale/pt')],
+  'pt-br': () => [english(), import('moment/locale/pt-br')],
+  ro: () => [english(), import('moment/locale/ro')],
+  ru: () => [english(), import('moment/locale/ru')],
+  zh: () => [english(), import('moment/locale/zh-cn')],
+  'zh-Hans': () => [english(), import('moment/locale/zh-cn')],
+  'zh-Hant': () => [english(), import('moment/locale/zh-tw')],
+  sk: () => [english(), import('moment/locale/sk')],
+  sl: () => [english(), import('moment/locale/sl')],
+  sr: () => [english(), import('moment/locale/sr')],
+  es: () => [english(), import('moment/locale/es')],
+  'es-419': () => [english(), import('moment/locale/es-mx')],
+  sv: () => [english(), import('moment/locale/sv')],
+  th: () => [english(), import('moment/locale/th')],
+  tr: () => [english(), import('moment/locale/tr')],
+  uk: () => [english(), import('moment/locale/uk')],
+} satisfies Record<string, () => Files>;
