@@ -1,0 +1,28 @@
+/**
+ * Runs first in a page that the app has as a text. Such a page may lie outside of the app's origin, so they speak by
+ * messages: texts are the page's own, `{ ask }` is where a link leads, and `{ run }` is a script of the app.
+ */
+const SCRIPT = `
+  window.ReactNativeWebView = { postMessage: text => parent.postMessage(String(text), '*') };
+  addEventListener('message', event => {
+    if (event.source !== parent || typeof event.data?.run !== 'string') return;
+    event.stopImmediatePropagation();
+    (0, eval)(event.data.run);
+  });
+  addEventListener('click', event => {
+    const link = event.target.closest?.('a[href]');
+    if (!link || event.defaultPrevented || !['', '_self'].includes(link.target)) return;
+    event.preventDefault();
+    const [address, place] = link.getAttribute('href').split('#');
+    if (address) parent.postMessage({ ask: link.href }, '*');
+    else document.getElementById(decodeURIComponent(place))?.scrollIntoView();
+  });
+`;
+
+const START = /^\s*(<!doctype[^>]*>)?/i;
+
+export const withBridge = (html: string, base: string) =>
+  html.replace(
+    START,
+    doctype => `${doctype}<base href="${base.replaceAll('"', '&quot;')}"><script>{${SCRIPT}}</script>`,
+  );

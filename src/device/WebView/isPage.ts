@@ -1,0 +1,1 @@
+export const isPage = (address: string) => /^(https?|about|blob|data):/i.test(address);
