@@ -8,5 +8,8 @@ export const buildSettingsFor = (address: string): Record<string, string> => ({
   OAUTH_CLIENT_SECRET: 'secret',
   OEM_RELEASE_HOSTNAME: address,
   OEM_TEST_HOSTNAME: address,
+  YOUTUBE_PLAYER_URL: `${address}/videos/youtube`,
+  VIMEO_PLAYER_URL: `${address}/videos/vimeo`,
+  WISTIA_PLAYER_URL: `${address}/videos/wistia`,
   OEM_FETCH_LMS_INFO: '/oem/api/{company}',
 });

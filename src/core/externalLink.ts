@@ -13,16 +13,21 @@ export async function openExternalLink(address: string, { onError }: Options = {
   }
 }
 
+/** For addresses from pages that others have written: those must not start whatever app they name. */
+export async function openWebLink(address: string) {
+  if (/^(https?|mailto|tel):/i.test(address)) await openExternalLink(address);
+}
+
 /** Some companies' pages wrap the address of a mail: ".../redir.html?ada@learn.example". */
-function mailIn(url: string) {
-  if (url.startsWith('mailto:')) return url;
+function mailOrCallIn(url: string) {
+  if (/^(mailto|tel):/i.test(url)) return url;
   const [, address = ''] = url.split('?');
   return url.includes('/redir.html') && EMAIL_REGEX.test(address) ? `mailto:${address}` : undefined;
 }
 
-/** Whether a web view may load an address. Mails are written elsewhere. */
+/** Whether a web view may load an address. Mails are written and calls are made elsewhere. */
 export function onOpenExternalLinkFromWebView({ request }: { request?: { url?: string } }) {
-  const mail = mailIn(request?.url ?? '');
-  if (mail) openExternalLink(mail);
-  return !mail;
+  const address = mailOrCallIn(request?.url ?? '');
+  if (address) openExternalLink(address);
+  return !address;
 }

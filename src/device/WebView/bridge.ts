@@ -21,8 +21,7 @@ const SCRIPT = `
 
 const START = /^\s*(<!doctype[^>]*>)?/i;
 
-export const withBridge = (html: string, base: string) =>
-  html.replace(
-    START,
-    doctype => `${doctype}<base href="${base.replaceAll('"', '&quot;')}"><script>{${SCRIPT}}</script>`,
-  );
+export function withBridge(html: string, baseUrl?: string) {
+  const base = baseUrl ? `<base href="${baseUrl.replaceAll('"', '&quot;')}">` : '';
+  return html.replace(START, doctype => `${doctype}${base}<script>{${SCRIPT}}</script>`);
+}

@@ -11,6 +11,7 @@ import { inputSelect } from './inputSelect';
 import { inputText } from './inputText';
 import { labelButtons } from './labelButtons';
 import { listItem } from './listItem';
+import { players } from './players';
 import { rating } from './rating';
 import { searchInput } from './searchInput';
 import { selectionControls } from './selectionControls';
@@ -38,4 +39,5 @@ export const uiKitStories: Kind[] = [
   bottomSheet,
   searchInput,
   blankSlate,
+  players,
 ];
