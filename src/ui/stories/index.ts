@@ -1,12 +1,16 @@
 import { avatar } from './avatar';
 import { badge } from './badge';
 import { blankSlate } from './blankSlate';
+import { bottomAction } from './bottomAction';
 import { bottomSheet } from './bottomSheet';
 import { card } from './card';
 import { chip } from './chip';
 import { comment } from './comment';
+import { contentImage } from './contentImage';
 import { dialog } from './dialog';
 import { iconButtons } from './iconButtons';
+import { infoLabel } from './infoLabel';
+import { inlineNotification } from './inlineNotification';
 import { inputSelect } from './inputSelect';
 import { inputText } from './inputText';
 import { labelButtons } from './labelButtons';
@@ -18,18 +22,23 @@ import { selectionControls } from './selectionControls';
 import { snackbar } from './snackbar';
 import type { Kind } from './story';
 import { uiKit } from './uiKit';
+import { uploader } from './uploader';
 
 /** Every component of the kit, in the order of the catalogue. */
 export const uiKitStories: Kind[] = [
   uiKit,
   badge,
   chip,
+  infoLabel,
   rating,
   comment,
   card,
   listItem,
+  bottomAction,
   snackbar,
+  uploader,
   avatar,
+  contentImage,
   dialog,
   inputText,
   selectionControls,
@@ -38,6 +47,7 @@ export const uiKitStories: Kind[] = [
   iconButtons,
   bottomSheet,
   searchInput,
+  inlineNotification,
   blankSlate,
   players,
 ];

@@ -48,7 +48,7 @@ export function StoryView({ title, story, isWide, onBackPress }: Props) {
   );
 }
 
-const canvas = { flex: 1, backgroundColor: '#eceff1' };
+const canvas = { flex: 1, overflow: 'hidden', backgroundColor: '#eceff1' } as const;
 const styles = StyleSheet.create({
   page: { flex: 1 },
   bar: {
