@@ -4,10 +4,13 @@ import { any, filled, id, opt } from '../forms';
 import type { Platform } from '../platform';
 
 const MOVED = 'old.';
+/** The other names below localhost lead here as well, but no platform has them. */
+const KNOWN = /^(old|larkfield|brackwater|cdn)\.localhost(:|$)|^(localhost|[\d.]+)(:|$)/;
 
 /** What the app asks before anybody has signed in, and what belongs to the platform as a whole. */
 export function platform({ endpoint }: Platform) {
   endpoint('GET /manage/v1/mobile/bootstrap', { auth: 'none' }, ({ company, domain, host, query }) => {
+    if (!KNOWN.test(host)) refuse(404, 'There is no such platform');
     if (host.startsWith(MOVED)) {
       return redirect(`http://${host.slice(MOVED.length)}/manage/v1/mobile/bootstrap?${query}`);
     }

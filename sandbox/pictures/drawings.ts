@@ -72,6 +72,7 @@ export function logo(name: string, width: number, height: number): Layer[] {
       base + Math.sin(x / (height / 9) + start) * (height / 18) - y;
   const unit = Math.min((width - height * 1.25) / (name.length * 6 - 2), height / 10);
   return [
+    [box(0, 0, width, height, height / 6), 0xffffff], // to be read on dark pictures, too
     [disc, mix(far, 0xffffff, 0.45)],
     [both(disc, wave(height * 0.5, 0)), far],
     [both(disc, wave(height * 0.64, 2)), near],

@@ -1,7 +1,15 @@
 import { useEffect, useState } from 'react';
 import { Dimensions, Image, type ImageStyle, type StyleProp } from 'react-native';
 
+import type { Bootstrap } from '#/core/appConfig/bootstrap';
+
 const HIGHEST = 0.3;
+
+/** What the sign-in screen shows. A platform without providers of its own there has no logo either. */
+export function brandingLogoOf(bootstrap?: Bootstrap) {
+  const { show_sso, show_redirect_button, logo } = bootstrap?.brandingElements.signin ?? {};
+  return show_sso && !show_redirect_button ? (logo?.locale ?? logo?.remote) : undefined;
+}
 
 type Props = { uri: string; accessibilityLabel?: string; style?: StyleProp<ImageStyle> };
 

@@ -18,5 +18,5 @@ const FLAGS: Record<string, ServerFlag> = {
 export const toFeatureToggles = (server: { enabled_feature_toggles?: string[] | null }): FeatureTogglesMap =>
   flagsOn((server.enabled_feature_toggles ?? []).map(identifier => FLAGS[identifier]));
 
-export const flagsOn = (flags: (string | undefined)[]): FeatureTogglesMap =>
+export const flagsOn = (flags: readonly (string | undefined)[]): FeatureTogglesMap =>
   Object.fromEntries(flags.filter(flag => flag !== undefined).map(flag => [flag, 'true']));

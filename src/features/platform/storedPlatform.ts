@@ -1,5 +1,11 @@
+import type { Bootstrap } from '#/core/appConfig/bootstrap';
+import { Database } from '#/core/database';
 import type { FoundPlatform } from './findPlatform';
+import { flagsOn } from './platformFlags';
 
-export function restorePlatform(_aliasDomain: string): Omit<FoundPlatform, 'aliasDomain'> | undefined {
-  return undefined;
+/** What an earlier sign-in has left of a platform: enough for a sign-in without a connection. */
+export function restorePlatform(aliasDomain: string): Omit<FoundPlatform, 'aliasDomain'> | undefined {
+  const stored = Database.deepSnapshot(Database.getLmsByAliasDomain(aliasDomain));
+  if (!stored?.bootstrap) return undefined;
+  return { bootstrap: stored.bootstrap as Bootstrap, featureToggles: flagsOn(stored.featureToggles) };
 }

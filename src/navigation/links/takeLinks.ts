@@ -14,5 +14,4 @@ export async function takeLinks() {
   links.onLink(follow);
   const first = await links.first();
   if (first) follow(first);
-  return first !== undefined;
 }

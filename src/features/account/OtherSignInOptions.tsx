@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+
+import { REGISTRATION_CODE_ADMIN } from '#/core/appConstants';
+import { useAppState } from '#/core/state/hooks';
+import { alerts } from '#/device/alerts';
+import { opener } from '#/device/opener';
+import { t } from '#/i18n';
+import type { DeepLinkData } from '#/navigation/deepLinkData';
+import { NavigationService } from '#/navigation/NavigationService';
+import { REGISTRATION } from '#/navigation/routeNames';
+import { RaisedButton } from '#/ui/Button';
+import { SignInSeparator } from './SignInSeparator';
+import { SsoProviders, toProviderRows } from './SsoProviders';
+import { useFreshBootstrap } from './useFreshBootstrap';
+
+type Props = { isOnImage: boolean; isFormHidden: boolean; deepLinkData?: DeepLinkData };
+
+/** What stands beside the form: other providers, the platform's own page, and the way to become a user. */
+export function OtherSignInOptions({ isOnImage, isFormHidden, deepLinkData }: Props) {
+  const { bootstrap, sendingRequest } = useAppState(state => state.appConfigReducer);
+  const refresh = useFreshBootstrap();
+  const { show_sso, show_redirect_button, redirect_link } = bootstrap?.brandingElements.signin ?? {};
+  const rows = toProviderRows(bootstrap?.ssoProviders ?? []);
+  const registration = bootstrap?.settings.registrationSettings?.type;
+
+  const openPlatformPage = async () => {
+    const complain = () => alerts.tell(t('standard.Error!'), t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'));
+    if (redirect_link) await opener.open(redirect_link).catch(complain);
+    else complain();
+  };
+  const openRegistration = () => refresh(() => NavigationService.navigate({ routeName: REGISTRATION }));
+
+  return (
+    <>
+      {rows.length > 0 && show_sso && !show_redirect_button && (
+        <View>
+          <SignInSeparator
+            text={t(isFormHidden ? 'login._LOGIN_WITH' : 'login.or sign in with:')}
+            isOnImage={isOnImage}
+          />
+          <SsoProviders rows={rows} isOnImage={isOnImage} deepLinkData={deepLinkData} />
+        </View>
+      )}
+      {!show_sso && show_redirect_button && (
+        <View>
+          {!isFormHidden && <SignInSeparator text={t('dururur.or')} isOnImage={isOnImage} />}
+          <RaisedButton
+            theme="primary"
+            fullWidth
+            upperCase
+            label={t('mobile.Go to login page')}
+            onPress={openPlatformPage}
+          />
+        </View>
+      )}
+      {registration && registration !== REGISTRATION_CODE_ADMIN && !isFormHidden && (
+        <View>
+          <SignInSeparator text={t('dururur.or')} isOnImage={isOnImage} />
+          <RaisedButton
+            theme="primary"
+            fullWidth
+            upperCase
+            label={t('standard._REGISTER')}
+            accessibilityLabel="register_button"
+            loading={sendingRequest}
+            onPress={openRegistration}
+          />
+        </View>
+      )}
+    </>
+  );
+}

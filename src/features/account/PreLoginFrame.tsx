@@ -1,0 +1,112 @@
+import { type ReactNode, useState } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { requestAndroidPermissions } from '#/core/permissions';
+import { keyboard } from '#/device/keyboard';
+import { isTablet } from '#/device/system';
+import { Transition } from '#/device/Transition';
+import { t } from '#/i18n';
+import { notificationBackgroundColor, notificationTextColor } from '#/theme/colors';
+import { Metrics } from '#/theme/Metrics';
+import { Typography } from '#/theme/Typography';
+import { themedStyles } from '#/theme/themedStyles';
+import { KeyboardAvoidingContainer } from '#/ui/KeyboardAvoidingContainer';
+import picture from '../../../App/Assets/prelogin.png';
+
+const WIDE = 600;
+const FOOTER_HEIGHT = 40;
+const below = { translateY: Metrics.screenHeight };
+
+type Props = { width: number; height: number; isOffline: boolean; children: ReactNode };
+
+/** A picture with a welcome, and the panel with the form that slides over its lower half. */
+export function PreLoginFrame({ width, height, isOffline, children }: Props) {
+  const [hasArrived, setArrived] = useState(false);
+  const styles = useStyles();
+  const isWide = width >= WIDE;
+  const column = isWide && styles.column;
+  const slope = (width * (isTablet() && width > height ? 36 : 116)) / 375;
+
+  const onEnd = () => {
+    setArrived(true);
+    requestAndroidPermissions();
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Transition
+        from={{ scale: 1.4 }}
+        to={{}}
+        duration={1000}
+        delay={150}
+        easing="out"
+        style={StyleSheet.absoluteFill}
+      >
+        <Image source={picture} resizeMode="cover" style={styles.picture} />
+        <View style={[StyleSheet.absoluteFill, styles.shade]} />
+      </Transition>
+      <Pressable accessible={false} style={styles.screen} onPress={keyboard.dismiss}>
+        <Transition
+          to={{ opacity: hasArrived ? 1 : 0 }}
+          duration={300}
+          style={[styles.welcome, isWide && styles.low]}
+        >
+          <View style={column}>
+            <Typography typography="title_01" style={styles.onPicture}>
+              {t('standard.Welcome')}
+            </Typography>
+            <Typography typography="body" style={styles.onPicture}>
+              {t('mobile.Please enter your platform address to access to your LMS')}
+            </Typography>
+          </View>
+        </Transition>
+        <KeyboardAvoidingContainer>
+          <Transition from={below} to={{}} duration={400} delay={50} easing="in" onEnd={onEnd}>
+            <View style={[styles.slope, { borderLeftWidth: width, borderBottomWidth: slope }]} />
+            <View style={styles.panel}>
+              <Transition to={{ opacity: hasArrived ? 1 : 0 }} duration={300} style={column}>
+                {children}
+              </Transition>
+            </View>
+          </Transition>
+        </KeyboardAvoidingContainer>
+      </Pressable>
+      <Transition
+        to={{ translateY: isOffline ? 0 : FOOTER_HEIGHT }}
+        duration={300}
+        delay={50}
+        easing={isOffline ? 'in-out' : 'out'}
+        style={styles.footer}
+        aria-hidden={!isOffline}
+      >
+        <Typography typography="subtitle" style={styles.footerText}>
+          {t('mobile.Offline mode active')}
+        </Typography>
+      </Transition>
+    </View>
+  );
+}
+
+const PANEL = '#f5f5f5';
+
+const useStyles = themedStyles(() => ({
+  screen: { flex: 1 },
+  picture: { width: '100%', height: '100%' },
+  shade: { backgroundColor: 'black', opacity: 0.4 },
+  welcome: { flex: 1, justifyContent: 'center', paddingHorizontal: 24 },
+  low: { justifyContent: 'flex-end', paddingBottom: 24 },
+  onPicture: { marginBottom: 8, color: 'white' },
+  column: { alignSelf: 'center', width: 400 },
+  slope: { width: 0, height: 0, borderLeftColor: 'transparent', borderBottomColor: PANEL },
+  panel: { paddingTop: 12, paddingHorizontal: 16, paddingBottom: FOOTER_HEIGHT + 8, backgroundColor: PANEL },
+  footer: {
+    position: 'absolute',
+    bottom: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: '100%',
+    height: FOOTER_HEIGHT,
+    backgroundColor: notificationBackgroundColor(),
+  },
+  footerText: { color: notificationTextColor() },
+}));

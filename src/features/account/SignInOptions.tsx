@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { switchOfflineMode } from '#/core/appConfig/appConfigActions';
+import { useAppState } from '#/core/state/hooks';
+import { buildSetting } from '#/device/buildSettings';
+import { t } from '#/i18n';
+import type { DeepLinkData } from '#/navigation/deepLinkData';
+import { NavigationService } from '#/navigation/NavigationService';
+import { ENTRY_SCREEN } from '#/navigation/routeNames';
+import { mainTextColor, secondaryTextColor } from '#/theme/colors';
+import { designTokens } from '#/theme/designTokens';
+import { Typography } from '#/theme/Typography';
+import { themedStyles } from '#/theme/themedStyles';
+import { KeyboardAvoidingContainer } from '#/ui/KeyboardAvoidingContainer';
+import { BrandingLogo, brandingLogoOf } from './BrandingLogo';
+import { LoginForm } from './LoginForm';
+import { OtherSignInOptions } from './OtherSignInOptions';
+
+type Props = {
+  isOnImage: boolean;
+  deepLinkData?: DeepLinkData;
+  signIn: (username: string, password: string) => void;
+  openLostPassword: () => void;
+};
+
+/** All ways in that the platform offers, one below the other. */
+export function SignInOptions({ isOnImage, deepLinkData, signIn, openLostPassword }: Props) {
+  const { offlineMode, bootstrap, aliasDomain } = useAppState(state => state.appConfigReducer);
+  // A bootstrap that comes while the learner types must not take the form away.
+  const [isFormHidden] = useState(bootstrap?.settings.hideSigninForm ?? false);
+  const dispatch = useDispatch();
+  const styles = useStyles();
+  const logo = brandingLogoOf(bootstrap);
+  const { show_sso, show_redirect_button } = bootstrap?.brandingElements.signin ?? {};
+  const isNamed = !buildSetting('API_URL') && aliasDomain && show_sso && !show_redirect_button;
+
+  const switchToOnline = () => {
+    dispatch(switchOfflineMode());
+    NavigationService.navigate({ routeName: ENTRY_SCREEN, params: { redirectAfterLogout: true } });
+  };
+
+  return (
+    <KeyboardAvoidingContainer style={styles.fill}>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        {logo && <BrandingLogo uri={logo} accessibilityLabel="image_logo" style={styles.logo} />}
+        {isNamed && (
+          <View style={styles.header}>
+            <Typography typography="body" style={isOnImage ? styles.negative : styles.label}>
+              {t('mobile.You are logging into')}
+            </Typography>
+            <Typography typography="body" style={isOnImage ? styles.negative : styles.address}>
+              {aliasDomain}
+            </Typography>
+          </View>
+        )}
+        {!isFormHidden && (
+          <LoginForm isOnImage={isOnImage} onSubmit={signIn} onLostPassword={openLostPassword} />
+        )}
+        {offlineMode ? (
+          <Typography
+            typography="body"
+            style={[isOnImage ? styles.negative : styles.label, styles.link]}
+            onPress={switchToOnline}
+          >
+            {t('mobile.Switch to online mode')}
+          </Typography>
+        ) : (
+          <OtherSignInOptions {...{ isOnImage, isFormHidden, deepLinkData }} />
+        )}
+      </ScrollView>
+    </KeyboardAvoidingContainer>
+  );
+}
+
+const useStyles = themedStyles(() => ({
+  fill: { flex: 1 },
+  content: {
+    flexGrow: 1,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    width: '100%',
+    maxWidth: 492,
+    padding: 16,
+  },
+  logo: { alignSelf: 'center', maxHeight: 138 },
+  header: { alignItems: 'center', marginVertical: 16 },
+  label: { textAlign: 'center', color: secondaryTextColor() },
+  address: { textAlign: 'center', color: mainTextColor() },
+  negative: { textAlign: 'center', color: designTokens.get('color_button_label_negative') },
+  link: { padding: 16, textDecorationLine: 'underline' },
+}));

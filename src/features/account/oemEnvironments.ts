@@ -1,0 +1,17 @@
+import type { AppConfigState } from '#/core/appConfig/appConfigReducer';
+import { buildSetting } from '#/device/buildSettings';
+
+/** Where companies are looked up, in the order in which the learner may choose. */
+export const oemEnvironments = [
+  { id: '1', value: 'release', label: 'orbenna.Prod' },
+  { id: '2', value: 'test', label: 'orbenna.Test' },
+  { id: '3', value: 'custom', label: 'orbenna.Custom' },
+] as const;
+
+type Choice = Pick<AppConfigState, 'oemEnvironment' | 'oemCustomEnvironmentDomain'>;
+
+/** The address of the service that looks companies up, and checks their people's passwords. */
+export function oemHost({ oemEnvironment, oemCustomEnvironmentDomain }: Choice): string {
+  if (oemEnvironment === 'custom') return oemCustomEnvironmentDomain;
+  return buildSetting(oemEnvironment === 'test' ? 'OEM_TEST_HOSTNAME' : 'OEM_RELEASE_HOSTNAME') ?? '';
+}
