@@ -6,13 +6,15 @@ import type { Picture as Contract, PictureSource } from './contract';
 /** In a browser the app's own pictures are records too. */
 const addressOf = (source: PictureSource) => (source as { uri: string }).uri;
 
-export const Picture: Contract = ({ source, style, onError, accessibilityLabel = '' }) => {
+export const Picture: Contract = ({ source, style, onError, accessibilityLabel }) => {
   if (!source) return null;
   const box = StyleSheet.flatten(style) as CSSProperties;
   return (
     <img
       src={addressOf(source)}
-      alt={accessibilityLabel}
+      alt="" // a browser would write it where a picture does not load
+      role={accessibilityLabel && 'img'}
+      aria-label={accessibilityLabel}
       decoding="async"
       draggable={false}
       onError={onError}

@@ -3,6 +3,7 @@ import { badge } from './badge';
 import { blankSlate } from './blankSlate';
 import { bottomAction } from './bottomAction';
 import { bottomSheet } from './bottomSheet';
+import { calendarAvatar } from './calendarAvatar';
 import { card } from './card';
 import { chip } from './chip';
 import { comment } from './comment';
@@ -46,6 +47,7 @@ export const uiKitStories: Kind[] = [
   labelButtons,
   iconButtons,
   bottomSheet,
+  calendarAvatar,
   searchInput,
   inlineNotification,
   blankSlate,

@@ -1,9 +1,12 @@
 import { View } from 'react-native';
 
 import type { IconName } from '#/theme/Icons';
+import { CalendarListItem } from '../listItem/CalendarListItem';
+import { ListItem } from '../listItem/ListItem';
 import { OptionListItem } from '../OptionListItem';
 import { plainClick } from './reactions';
-import type { Kind } from './story';
+import { naturePicture } from './samples';
+import type { Kind, Knobs } from './story';
 
 const badges = [
   'new',
@@ -21,6 +24,32 @@ const badges = [
   'uploading',
   '',
 ];
+
+const contentTypes = [
+  'elearning',
+  'classroom',
+  'webinar',
+  'asset',
+  'learning_plan',
+  'contribute_link',
+  'playlist',
+  'external',
+];
+
+const actionOf = (knobs: Knobs) => ({
+  type: knobs.select('Type', ['select', 'action', 'text'] as const, 'action'),
+  disabled: knobs.boolean('Disabled', false),
+  leftIcon: knobs.text('Left Icon Name', 'alert') as IconName,
+  rightIcon: knobs.text('Right Icon Name', 'more-vert') as IconName,
+  selected: knobs.boolean('Selected', false),
+  spinner: knobs.boolean('Show spinner', false),
+  showProgress: knobs.boolean('Show progress', false),
+  progress: knobs.number('Progress', 0.5),
+  onPressMain: plainClick,
+  onPressLeftIcon: plainClick,
+  onPressRightIcon: plainClick,
+  onStop: plainClick,
+});
 
 export const listItem: Kind = {
   kind: 'List Item',
@@ -45,6 +74,36 @@ export const listItem: Kind = {
             onPress={plainClick}
           />
         </View>
+      ),
+    },
+    Content: {
+      layout: 'stretched',
+      draw: knobs => (
+        <ListItem
+          title={knobs.text('Title', 'How to write a report that people read to the end')}
+          description={knobs.text(
+            'Description',
+            'Short sentences, a clear order and one thought in each paragraph',
+          )}
+          {...actionOf(knobs)}
+          imageUrl={knobs.text('Image Url', naturePicture)}
+          badge={knobs.select('Badge', badges, 'new')}
+          contentType={knobs.select('Content Type', contentTypes, 'elearning')}
+          rating={knobs.number('Rating', 3)}
+          isAuthorDescription={knobs.boolean('Description is Author', false)}
+          showDivider={knobs.boolean('Show Divider', false)}
+        />
+      ),
+    },
+    Calendar: {
+      layout: 'stretched',
+      draw: knobs => (
+        <CalendarListItem
+          title={knobs.text('Title', 'First aid at work: what to do until the ambulance comes')}
+          description={knobs.text('Description', '3 May 2027, 09:00 - 12:30, Room 4, Main Street 12')}
+          {...actionOf(knobs)}
+          date={new Date()}
+        />
       ),
     },
   },
