@@ -11,5 +11,8 @@ export const buildSettingsFor = (address: string): Record<string, string> => ({
   YOUTUBE_PLAYER_URL: `${address}/videos/youtube`,
   VIMEO_PLAYER_URL: `${address}/videos/vimeo`,
   WISTIA_PLAYER_URL: `${address}/videos/wistia`,
+  YOUTUBE_OEMBED_URL: `${address}/oembed/youtube`,
+  VIMEO_OEMBED_URL: `${address}/oembed/vimeo`,
+  WISTIA_OEMBED_URL: `${address}/oembed/wistia`,
   OEM_FETCH_LMS_INFO: '/oem/api/{company}',
 });

@@ -93,8 +93,8 @@ export const customPages: Record<string, object> = {
       ),
     ],
   },
-  2: {
-    id: '2',
+  6: {
+    id: '6',
     names: { value: RTL },
     code: null,
     settings: [],

@@ -5,7 +5,7 @@ import type {
   MixedStyleDeclaration,
 } from '@native-html/render';
 import RenderHTML from '@native-html/render';
-import { Component, memo, type ReactNode, useMemo, useState } from 'react';
+import { Component, memo, type ReactNode, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getViewportMetaTagHTML } from '#/core/commonUtils';
@@ -21,6 +21,8 @@ type Props = {
   baseFontColor?: string;
   /** In place of the drawing of the tags that they are named after. */
   customRenderers?: CustomTagRendererRecord;
+  /** What a link does; else it opens in another app. */
+  onPressLink?: (address: string) => void;
 };
 
 /** A text that somebody has written in HTML. None of its scripts runs, and it stays within its place. */
@@ -30,7 +32,7 @@ export const HtmlText = memo((props: Props) => (
   </Guard>
 ));
 
-function Html({ children, typography, baseFontColor, customRenderers }: Props) {
+function Html({ children, typography, baseFontColor, customRenderers, onPressLink = leaveApp }: Props) {
   const [width, setWidth] = useState(0);
   const source = useMemo(() => ({ html: getViewportMetaTagHTML(children) }), [children]);
   const baseStyle = useMemo(
@@ -38,6 +40,11 @@ function Html({ children, typography, baseFontColor, customRenderers }: Props) {
     [typography, baseFontColor],
   );
   const systemFonts = useMemo(() => [String(baseStyle.fontFamily)], [baseStyle]);
+  const latestPress = useRef(onPressLink);
+  latestPress.current = onPressLink;
+  const [renderersProps] = useState({
+    a: { onPress: (_: unknown, address: string) => latestPress.current(address) },
+  });
 
   return (
     <View style={styles.text} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
@@ -51,7 +58,7 @@ function Html({ children, typography, baseFontColor, customRenderers }: Props) {
         tagsStyles={TAG_STYLES}
         domVisitors={visitors}
         renderers={customRenderers}
-        renderersProps={rendererProps}
+        renderersProps={renderersProps}
       />
     </View>
   );
@@ -60,9 +67,7 @@ function Html({ children, typography, baseFontColor, customRenderers }: Props) {
 const IGNORED_TAGS = ['iframe', 'table'];
 const IGNORED_STYLES: CSSPropertyNameList = ['fontFamily', 'lineHeight', 'display'];
 const TAG_STYLES = { p: { marginTop: 0 } };
-const rendererProps = {
-  a: { onPress: (_: unknown, address: string) => void openLink(address).catch(() => {}) },
-};
+const leaveApp = (address: string) => void openLink(address).catch(() => {});
 
 /** A picture is as wide as it is, up to the width of the text. */
 const alterImageNode = ({ attribs }: Element) => {

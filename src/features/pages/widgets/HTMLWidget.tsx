@@ -1,0 +1,35 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import type { WidgetProps } from '#/navigation/pages/pageComposer';
+import { HtmlText } from '#/ui/HtmlText/HtmlText';
+import type { HtmlSettings, LinkContext } from '../pageMapper';
+import { useOpenLink } from './useOpenLink';
+import { WidgetTitle } from './WidgetTitle';
+
+type Props = WidgetProps & LinkContext & { widgetTitle?: string; widgetSettings: HtmlSettings };
+
+/** A text that somebody at the company has written, with pictures and links. */
+export function HTMLWidget({ widgetTitle, widgetSettings: { source, height }, ...links }: Props) {
+  const openLink = useOpenLink(links);
+  const text = (
+    <HtmlText typography="body" onPressLink={address => address && openLink(address, true)}>
+      {source.replaceAll('↵', '')}
+    </HtmlText>
+  );
+  return (
+    <View>
+      <WidgetTitle>{widgetTitle}</WidgetTitle>
+      <View style={styles.text}>
+        {height ? (
+          <ScrollView style={{ height }} nestedScrollEnabled>
+            {text}
+          </ScrollView>
+        ) : (
+          text
+        )}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ text: { marginHorizontal: 16, marginBottom: 16 } });
