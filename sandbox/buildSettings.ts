@@ -15,4 +15,5 @@ export const buildSettingsFor = (address: string): Record<string, string> => ({
   VIMEO_OEMBED_URL: `${address}/oembed/vimeo`,
   WISTIA_OEMBED_URL: `${address}/oembed/wistia`,
   OEM_FETCH_LMS_INFO: '/oem/api/{company}',
+  STATIC_FILES_URL: address,
 });

@@ -37,6 +37,7 @@ export function PageScreen({ UUID, isRootScreen = true, enableContribute = false
       searchEnabled={isRootScreen}
       navBarTheme={isRootScreen ? undefined : 'opaque'}
       disableBackAction={isRootScreen}
+      showNewFeatureModal
       onBackPress={NavigationService.back}
       onDidFocus={() => eventBus.emit(UUID, { action: 'WIDGET_FOCUS' })}
     >
