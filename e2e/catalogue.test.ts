@@ -18,9 +18,9 @@ test('a developer switches between the app and the catalogue', async () => {
     page.evaluate(() =>
       window.dispatchEvent(new CustomEvent('developer-menu', { detail: 'Component catalogue' })),
     );
-  await page.getByLabel('Password').waitFor();
+  await page.getByLabel('Platform URL').waitFor();
   await switchOver();
   await page.getByText('TARVELO').waitFor();
   await switchOver();
-  await page.getByLabel('Password').waitFor();
+  await page.getByLabel('Platform URL').waitFor();
 });
