@@ -3,6 +3,8 @@ import type { Feature } from '#/core/feature';
 import { latest } from '#/core/requests/bindings';
 import { AppIntroScreen } from './AppIntroScreen';
 import { ChangePasswordScreen } from './ChangePasswordScreen';
+import { MyProfileDetailsScreen } from './MyProfileDetailsScreen';
+import { MyProfileScreen } from './MyProfileScreen';
 import { changePasswordSaga, resetPasswordSaga } from './passwordSagas';
 import { ResetPwdScreen } from './ResetPwdScreen';
 
@@ -13,5 +15,7 @@ export const accountForms: Feature = {
     AppIntroScreen: () => AppIntroScreen,
     ResetPwdScreen: () => ResetPwdScreen,
     ChangePasswordScreen: () => ChangePasswordScreen,
+    MyProfileScreen: () => MyProfileScreen,
+    MyProfileDetailsScreen: () => MyProfileDetailsScreen,
   },
 };

@@ -1,0 +1,102 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, useWindowDimensions } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { EMPTY_SLATE_HEIGHT } from '#/core/appConstants';
+import { useAppState } from '#/core/state/hooks';
+import { getAdditionalFields } from '#/features/registration/registrationActions';
+import { t } from '#/i18n';
+import { NavigationService } from '#/navigation/NavigationService';
+import { Screen } from '#/navigation/Screen';
+import { designTokens } from '#/theme/designTokens';
+import { themedStyles } from '#/theme/themedStyles';
+import { OptionListItem } from '#/ui/OptionListItem';
+import { useSnackbar } from '#/ui/SnackbarProvider';
+import { EmptySlate } from '#/ui/slates/EmptySlate';
+import { basicFields, isOnlyOnDesktop, shownValue, toProfileField } from './profileFields';
+import { useFieldDialog } from './useFieldDialog';
+
+type Params = {
+  title: string;
+  /** Only these are listed, without the name and the address. */
+  additionalFields?: (string | number)[];
+  readOnly?: boolean;
+};
+
+/** What the platform knows of the user, field by field. */
+export function MyProfileDetailsScreen({ title, additionalFields: wanted = [], readOnly = false }: Params) {
+  const user = useAppState(state => state.sessionReducer.user);
+  const options = useAppState(
+    state => state.appConfigReducer.bootstrap?.settings.registrationSettings?.options,
+  );
+  const { additionalFields, sendingRequest } = useAppState(state => state.registrationReducer);
+  const isLocked = useDesktopFields() || readOnly;
+  const { width } = useWindowDimensions();
+  const dispatch = useDispatch();
+  const styles = useStyles();
+  useEffect(() => {
+    dispatch(getAdditionalFields());
+  }, [dispatch]);
+
+  const basic = user ? basicFields(user, Boolean(options?.fistnameLastnameMandatory)) : [];
+  const additional = additionalFields.filter(field => !isOnlyOnDesktop(field)).map(toProfileField);
+  const fields = [...basic, ...additional];
+  const edit = useFieldDialog(fields);
+
+  const ids = wanted.map(String);
+  const shown = ids.length ? additional.filter(({ id }) => ids.includes(id)) : fields;
+  return (
+    <Screen
+      title={title}
+      navBarTheme="opaque"
+      onBackPress={NavigationService.back}
+      onLoading={sendingRequest}
+    >
+      {shown.length ? (
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          style={styles.page}
+          contentContainerStyle={styles.rows}
+        >
+          {shown.map(field => (
+            <OptionListItem
+              key={field.id}
+              textInverted
+              title={shownValue(field)}
+              description={field.title}
+              type={isLocked ? 'text' : 'custom'}
+              rightIcon="edit"
+              disabled={isLocked}
+              onPress={() => edit(field)}
+            />
+          ))}
+        </ScrollView>
+      ) : (
+        <EmptySlate width={width} height={EMPTY_SLATE_HEIGHT} />
+      )}
+    </Screen>
+  );
+}
+
+/** Whether something is demanded that only the desktop can give. Then nothing can be saved from here. */
+function useDesktopFields() {
+  const { additionalFields } = useAppState(state => state.registrationReducer);
+  const [isNeeded, setIsNeeded] = useState(false);
+  const { showSnackbar } = useSnackbar();
+  useEffect(() => {
+    if (!additionalFields.some(field => field.mandatory && isOnlyOnDesktop(field))) return;
+    setIsNeeded(true);
+    showSnackbar({
+      label: t(
+        'mobile.Editing some of these fields is not supported by the mobile app, Please go to the desktop version of your platform, Thank you!',
+      ),
+      mode: 'EVENT',
+    });
+  }, [additionalFields, showSnackbar]);
+  return isNeeded;
+}
+
+const useStyles = themedStyles(() => ({
+  page: { backgroundColor: designTokens.get('color_layout_surface') },
+  rows: { paddingTop: 8, paddingBottom: 78 },
+}));
