@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Circle } from 'react-native-svg';
 
@@ -47,7 +47,10 @@ const Spinner: ProgressShapes['Spinner'] = props => {
 const Ring: ProgressShapes['Ring'] = ({ unfilledColor, progress, ...props }) => {
   const { circle, length } = arcOf(props);
   const [filled] = useState(() => new Animated.Value(progress));
+  const known = useRef(progress);
   useEffect(() => {
+    if (known.current === progress) return;
+    known.current = progress;
     const timing = { toValue: progress, duration: CHANGE, useNativeDriver: false };
     Animated.timing(filled, timing).start();
   }, [filled, progress]);

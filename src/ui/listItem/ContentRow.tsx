@@ -16,6 +16,8 @@ export type ContentRowProps = ListItemActionProps & {
   type?: 'select' | 'action' | 'text';
   selected?: boolean;
   onPressMain?: () => void;
+  /** The title and the description unless told otherwise. */
+  accessibilityLabel?: string;
 };
 
 type Props = ContentRowProps & {
@@ -31,6 +33,7 @@ type Props = ContentRowProps & {
 /** A row that can be pressed, with controls of their own at its end. */
 export function ContentRow(row: Props) {
   const { title, description, type, selected = false, disabled, onPressMain } = row;
+  const { accessibilityLabel = [title, description].filter(Boolean).join(', ') } = row;
   const styles = useStyles();
   const isChoice = type === 'select';
   return (
@@ -38,8 +41,8 @@ export function ContentRow(row: Props) {
       <Touchable
         role={isChoice ? 'checkbox' : 'button'}
         aria-checked={isChoice ? selected : undefined}
-        accessibilityLabel={[title, description].filter(Boolean).join(', ')}
-        disabled={disabled}
+        accessibilityLabel={accessibilityLabel}
+        disabled={disabled || !onPressMain}
         onPress={onPressMain}
         style={[styles.main, row.style]}
       >

@@ -9,6 +9,7 @@ import { chip } from './chip';
 import { comment } from './comment';
 import { contentImage } from './contentImage';
 import { dialog } from './dialog';
+import { expandableHtml } from './expandableHtml';
 import { iconButtons } from './iconButtons';
 import { infoLabel } from './infoLabel';
 import { inlineNotification } from './inlineNotification';
@@ -46,6 +47,7 @@ export const uiKitStories: Kind[] = [
   inputSelect,
   labelButtons,
   iconButtons,
+  expandableHtml,
   bottomSheet,
   calendarAvatar,
   searchInput,

@@ -1,11 +1,12 @@
 import { View } from 'react-native';
 
 import type { IconName } from '#/theme/Icons';
+import { AvatarListItem } from '../listItem/AvatarListItem';
 import { CalendarListItem } from '../listItem/CalendarListItem';
 import { ListItem } from '../listItem/ListItem';
 import { OptionListItem } from '../OptionListItem';
 import { plainClick } from './reactions';
-import { naturePicture } from './samples';
+import { naturePicture, personPicture } from './samples';
 import type { Kind, Knobs } from './story';
 
 const badges = [
@@ -24,6 +25,8 @@ const badges = [
   'uploading',
   '',
 ];
+
+const iconBadges = ['alert', 'success', 'locked', 'progress', 'failed', 'error', ''];
 
 const contentTypes = [
   'elearning',
@@ -74,6 +77,21 @@ export const listItem: Kind = {
             onPress={plainClick}
           />
         </View>
+      ),
+    },
+    Avatar: {
+      layout: 'stretched',
+      draw: knobs => (
+        <AvatarListItem
+          title={knobs.text('Title', 'Title')}
+          description={knobs.text('Description', 'Description')}
+          {...actionOf(knobs)}
+          avatarIcon={knobs.text('Avatar Icon Name', 'account') as IconName}
+          avatarFirstname={knobs.text('Name', 'Name')}
+          avatarLastname={knobs.text('Lastname', 'Lastname')}
+          avatarUrl={knobs.text('Avatar Url', personPicture)}
+          badge={knobs.select('Badge', iconBadges, 'success')}
+        />
       ),
     },
     Content: {
