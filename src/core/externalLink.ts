@@ -13,10 +13,8 @@ export async function openExternalLink(address: string, { onError }: Options = {
   }
 }
 
-/** For addresses from pages that others have written: those must not start whatever app they name. */
-export async function openWebLink(address: string) {
-  if (/^(https?|mailto|tel):/i.test(address)) await openExternalLink(address);
-}
+/** What pages and texts by others may lead to. They must not start whatever app they name. */
+export const isWebLink = (address: string) => /^(https?|mailto|tel):/i.test(address);
 
 /** Some companies' pages wrap the address of a mail: ".../redir.html?ada@learn.example". */
 function mailOrCallIn(url: string) {
