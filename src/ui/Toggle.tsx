@@ -20,7 +20,7 @@ export function Toggle({ on, onPress, disabled, accessibilityLabel }: Props) {
       accessibilityState={{ checked: on, disabled }}
       accessibilityLabel={accessibilityLabel}
       disabled={disabled}
-      onPress={onPress}
+      onPress={() => onPress?.()}
       style={styles.area}
     >
       <View style={[styles.track, on && styles.trackOn]} />

@@ -9,15 +9,20 @@ const addressOf = (source: PictureSource) => (source as { uri: string }).uri;
 export const Picture: Contract = ({ source, style, onError, accessibilityLabel }) => {
   if (!source) return null;
   const box = StyleSheet.flatten(style) as CSSProperties;
+  const address = addressOf(source);
   return (
     <img
-      src={addressOf(source)}
-      alt="" // a browser would write it where a picture does not load
+      key={address}
+      src={address}
+      alt=""
       role={accessibilityLabel && 'img'}
       aria-label={accessibilityLabel}
       decoding="async"
       draggable={false}
-      onError={onError}
+      onError={({ currentTarget }) => {
+        currentTarget.style.visibility = 'hidden'; // or the browser would draw a sign of its own
+        onError?.();
+      }}
       style={{ objectFit: 'cover', ...box }}
     />
   );
