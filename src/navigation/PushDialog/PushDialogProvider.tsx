@@ -8,7 +8,7 @@ import {
   useState,
 } from 'react';
 
-import { ANIMATION_DURATION, PushDialogView } from './PushDialogView';
+import { ANIMATION_DURATION, PushDialogView } from '#/ui/PushDialogView';
 
 export type PushDialogData = {
   children: ReactNode;

@@ -11,6 +11,7 @@ import {
 } from '../PagedContentDialog';
 import { RadioButton } from '../selection/RadioButton';
 import { TextInput } from '../TextInput/TextInput';
+import { PushDialogExample } from './pushDialog';
 import { reportClick } from './reactions';
 import { longText, naturePicture } from './samples';
 import type { Kind } from './story';
@@ -110,5 +111,6 @@ export const dialog: Kind = {
         </ModalDialogProvider>
       ),
     },
+    Push: { layout: 'none', draw: () => <PushDialogExample /> },
   },
 };
