@@ -33,3 +33,15 @@ test('a link opens its target over the home page, and is never followed twice', 
   await page.getByRole('button', { name: 'Got it' }).click();
   await title(app, 'Welcome to Larkfield');
 });
+
+test('a link waits for the sign-in', async () => {
+  const app = await openApp();
+  await signIn(app);
+  await app.page.getByLabel('Hamburger Menu').click();
+  await app.page.getByRole('button', { name: 'Sign Out' }).click();
+  await app.page.getByLabel('Username').waitFor();
+
+  await follow(app, 'playlist/7');
+  await signIn(app);
+  await title(app, 'PlaylistScreen');
+});
