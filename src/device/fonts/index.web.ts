@@ -4,19 +4,18 @@ import { Asset } from 'expo-asset';
 import icons from '../../../App/Assets/built/icons.ttf';
 import type { Fonts } from './contract';
 
-const fetchFont = async (name: string, file: number, display: FontDisplay) => {
-  const font = new FontFace(name, `url(${Asset.fromModule(file).uri})`, { display });
-  document.fonts.add(font);
-  await font.load();
-};
+const rule = (name: string, file: number, display: FontDisplay) =>
+  `@font-face { font-family: ${name}; font-display: ${display}; src: url("${Asset.fromModule(file).uri}") }`;
 
 export const fonts: Fonts = {
   load() {
-    Promise.all([
-      fetchFont('OpenSans-Regular', regular, 'swap'),
-      fetchFont('OpenSans-SemiBold', semiBold, 'swap'),
-      fetchFont('icomoon', icons, 'block'),
-    ]).catch(console.error);
+    const style = document.createElement('style');
+    style.textContent = [
+      rule('OpenSans-Regular', regular, 'swap'),
+      rule('OpenSans-SemiBold', semiBold, 'swap'),
+      rule('icomoon', icons, 'block'),
+    ].join('\n');
+    document.head.append(style);
   },
   // A browser would draw what the font lacks, and all texts until it is there, with serifs.
   family: name => `${name}, sans-serif`,
