@@ -6,6 +6,7 @@ import { accentColor, cardAndListBackgroundColor } from '#/theme/colors';
 import { designTokens } from '#/theme/designTokens';
 import { Typography } from '#/theme/Typography';
 import { themedStyles } from '#/theme/themedStyles';
+import { keepsFocus } from '../keepsFocus';
 import { TextInput } from '../TextInput/TextInput';
 import { Touchable } from '../Touchable';
 import type { TemplateProps } from './template';
@@ -66,7 +67,12 @@ export function TextboxForm({
             aria-hidden={!offersPaste}
             style={styles.pasteBar}
           >
-            <Touchable disabled={!offersPaste} onPress={() => type(clipboard)} style={styles.paste}>
+            <Touchable
+              {...keepsFocus}
+              disabled={!offersPaste}
+              onPress={() => type(clipboard)}
+              style={styles.paste}
+            >
               <Typography typography="body" style={styles.pasteLabel}>
                 Paste
               </Typography>
