@@ -9,11 +9,7 @@ type Props = { when: boolean; children: ReactNode };
 export function OutOfReach({ when, children }: Props) {
   const forBrowsers = { inert: when };
   return (
-    <View
-      importantForAccessibility={when ? 'no-hide-descendants' : 'auto'}
-      style={styles.fill}
-      {...forBrowsers}
-    >
+    <View aria-hidden={when} style={styles.fill} {...forBrowsers}>
       {children}
     </View>
   );

@@ -40,7 +40,9 @@ export const Progress = memo(
         accessible
         accessibilityRole="progressbar"
         accessibilityLabel={accessibilityLabel}
-        accessibilityValue={indeterminate ? undefined : { min: 0, max: 100, now: Math.round(100 * progress) }}
+        aria-valuemin={0}
+        aria-valuemax={100}
+        aria-valuenow={indeterminate ? undefined : Math.round(100 * progress)}
         style={type === 'circle' && { width: size, height: size }}
       >
         {type === 'bar' && <Bar {...bar} />}

@@ -17,7 +17,7 @@ export function Toggle({ on, onPress, disabled, accessibilityLabel }: Props) {
   return (
     <Pressable
       accessibilityRole="switch"
-      accessibilityState={{ checked: on, disabled }}
+      aria-checked={on}
       accessibilityLabel={accessibilityLabel}
       disabled={disabled}
       onPress={() => onPress?.()}

@@ -12,7 +12,7 @@ export function SideMenuItem({ title, icon, isSelected, onPress }: Props) {
   return (
     <Touchable
       {...accessibilityProperties(title)}
-      accessibilityState={{ selected: isSelected }}
+      aria-selected={isSelected}
       onPress={onPress}
       style={styles.row}
     >

@@ -54,7 +54,7 @@ export function ButtonBase({
       theme={rippleTheme}
       disabled={isOff}
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ disabled: isOff, busy: loading }}
+      aria-busy={loading}
       onPress={() => onPress()}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}

@@ -36,8 +36,8 @@ export function VoteControl({ kind, label, count, isChosen, onVote }: Props) {
     <Pressable
       {...accessibilityProperties(`${label}-${kind}`)}
       accessibilityRole="button"
-      accessibilityState={{ selected: isChosen, disabled: !onVote }}
-      accessibilityValue={{ text: String(count) }}
+      aria-selected={isChosen}
+      aria-valuetext={String(count)}
       disabled={!onVote}
       hitSlop={8}
       onPress={vote}

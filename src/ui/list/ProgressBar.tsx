@@ -17,7 +17,9 @@ export function ProgressBar({ progress = 0, alternateStyle = false }: Props) {
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel="progress_bar"
-      accessibilityValue={{ min: 0, max: 100, now: progress }}
+      aria-valuemin={0}
+      aria-valuemax={100}
+      aria-valuenow={progress}
       style={alternateStyle ? styles.high : styles.bar}
     >
       {alternateStyle && <View style={styles.track} />}

@@ -37,7 +37,7 @@ export function ChoiceItem({ checked, disabled = false, onPress, label, descript
   const touch = { disabled, onPress };
   const control = {
     accessibilityRole: 'checkbox',
-    accessibilityState: { checked, disabled },
+    'aria-checked': checked,
     accessibilityLabel: automationLabel ?? [`${label ?? ''}${mark}`, description].filter(Boolean).join(', '),
   } as const;
 

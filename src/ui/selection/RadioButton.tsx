@@ -35,7 +35,7 @@ function Radio({ value, label, description, onPressRadio, children, ...props }: 
     <View>
       <Pressable
         accessibilityRole="radio"
-        accessibilityState={{ checked: selected, disabled }}
+        aria-checked={selected}
         accessibilityLabel={props.accessibilityLabel ?? [label, description].filter(Boolean).join(', ')}
         disabled={disabled}
         onPress={press}

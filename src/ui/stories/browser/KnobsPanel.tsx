@@ -59,7 +59,7 @@ const Choices = ({ value, choices, onChange }: Required<Omit<Control, 'label'>> 
       <Pressable
         key={name}
         accessibilityRole="radio"
-        accessibilityState={{ checked: choice === value }}
+        aria-checked={choice === value}
         onPress={() => onChange(choice)}
         style={[styles.choice, choice === value && styles.chosen]}
       >
