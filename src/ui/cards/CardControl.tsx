@@ -35,6 +35,7 @@ export function CardControl({ type, progress, onPress, title = '' }: Props) {
   return (
     <Touchable
       accessibilityLabel={`${title} ${t(isKnown ? 'standard.Cancel' : 'standard._LOADING')}`}
+      hitSlop={10}
       onPress={onPress}
       style={styles.ring}
     >
