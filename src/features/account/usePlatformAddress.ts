@@ -69,7 +69,10 @@ export function usePlatformAddress(firstError?: string, deepLinkData?: DeepLinkD
       setDomain(address);
       hideSuggestions(address);
     },
-    submit: () => dispatch(getBootstrap(domain, true, true, { onError }, deepLinkData)),
+    submit() {
+      setError(undefined);
+      dispatch(getBootstrap(domain, true, true, { onError }, deepLinkData));
+    },
     switchMode() {
       const known = offlineMode ? stored : storedAddresses();
       setStored(known);

@@ -10,6 +10,7 @@ import { getBootstrapSagas, refreshBootstrapSagas, resetBootstrapSagas } from '.
 import * as companionSagas from './companionSagas';
 import { networkChangeSagas, setOfflineModeSagas, setOnlineModeSagas } from './connectionSagas';
 import { NoConnectionScreen } from './NoConnectionScreen';
+import { getTranslationsSagas, restoreTranslations } from './translationsSagas';
 
 export const platform: Feature = {
   bindings: [
@@ -17,6 +18,7 @@ export const platform: Feature = {
     latest(appConfig.fetchOemLmsInfoSuccess, getBootstrapSagas),
     latest(appConfig.refreshBootstrap, refreshBootstrapSagas),
     latest(appConfig.resetBootstrap, resetBootstrapSagas),
+    latest(appConfig.getTranslations, getTranslationsSagas),
 
     latest(appConfig.setOfflineMode, setOfflineModeSagas),
     latest(appConfig.setOnlineMode, setOnlineModeSagas),
@@ -31,6 +33,6 @@ export const platform: Feature = {
     latest(companion.getCustomSettingsByOriginalDomain, companionSagas.getCustomSettingsByOriginalDomainSaga),
     latest(companion.getWebinarTools, companionSagas.getWebinarToolsSagas),
   ],
-  loops: [watchNetwork, syncSagas],
+  loops: [restoreTranslations, watchNetwork, syncSagas],
   screens: { [NO_CONNECTION]: () => NoConnectionScreen },
 };
