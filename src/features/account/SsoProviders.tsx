@@ -18,6 +18,7 @@ import { NavigationService } from '#/navigation/NavigationService';
 import { SSO_LMS } from '#/navigation/routeNames';
 import { MODAL_TRANSITION } from '#/navigation/transitions';
 import { themedStyles } from '#/theme/themedStyles';
+import { chunk } from '../course/courseTreeHelpers';
 import { GoogleSignInButton, SsoProviderButton } from './ProviderButton';
 import { auth0Login, googleLogin } from './sessionActions';
 
@@ -34,8 +35,7 @@ const isKnown = ({ id }: Provider) =>
 export function toProviderRows(providers: Provider[]): Provider[][] {
   const short = providers.filter(({ title }) => title.length < SHORT_TITLE);
   const long = providers.filter(provider => !short.includes(provider));
-  const pairs = short.flatMap((_, at) => (at % 2 ? [] : [short.slice(at, at + 2)]));
-  const rows = [...pairs, ...long.map(provider => [provider])];
+  const rows = [...chunk(short, 2), ...chunk(long, 1)];
   return rows.map(row => row.filter(isKnown)).filter(row => row.length > 0);
 }
 

@@ -1,0 +1,95 @@
+import { type ActionCallbacks, action, requestFamily } from '#/core/requests/family';
+import type { CourseId } from './courseActions';
+import type { SessionsDetails, WebinarSessionDate } from './sessionRecords';
+
+const sessionsDetails = requestFamily('FETCH_SESSIONS_DETAILS_', {
+  request: (courseId: CourseId, type: 'classroom' | 'webinar') => ({ payload: { courseId, type } }),
+  success: (details: SessionsDetails) => ({ payload: { details } }),
+});
+export const {
+  FETCH_SESSIONS_DETAILS_REQUEST,
+  FETCH_SESSIONS_DETAILS_SUCCESS,
+  FETCH_SESSIONS_DETAILS_FAILURE,
+} = sessionsDetails.types;
+export const {
+  request: getSessionsDetails,
+  success: getSessionsDetailsSuccess,
+  failure: getSessionsDetailsFailure,
+} = sessionsDetails;
+
+const webinarEntry = requestFamily('JOIN_WEBINAR_', {
+  request: (
+    courseId: CourseId,
+    sessionId: string,
+    /** The day of the session. */
+    sessionDateId: string,
+    callbacks?: ActionCallbacks<{ url: string }>,
+  ) => ({ payload: { courseId, sessionId, sessionDateId }, callbacks }),
+});
+export const { JOIN_WEBINAR_REQUEST, JOIN_WEBINAR_SUCCESS, JOIN_WEBINAR_FAILURE } = webinarEntry.types;
+export const {
+  request: joinWebinar,
+  success: joinWebinarSuccess,
+  failure: joinWebinarFailure,
+} = webinarEntry;
+
+const leaveSession = requestFamily('UNENROLL_CLASSROOM_SESSION_', {
+  request: (courseId: CourseId, sessionId: string, callbacks?: ActionCallbacks) => ({
+    payload: { courseId, sessionId },
+    callbacks,
+  }),
+});
+export const {
+  UNENROLL_CLASSROOM_SESSION_REQUEST,
+  UNENROLL_CLASSROOM_SESSION_SUCCESS,
+  UNENROLL_CLASSROOM_SESSION_FAILURE,
+} = leaveSession.types;
+export const {
+  request: unenrollToClassroomSession,
+  success: unenrollToClassroomSessionSuccess,
+  failure: unenrollToClassroomSessionFailure,
+} = leaveSession;
+
+const switchSession = requestFamily('CHANGE_CLASSROOM_SESSION_', {
+  request: (courseId: CourseId, newSessionId: string, oldSessionId: string, callbacks?: ActionCallbacks) => ({
+    payload: { courseId, newSessionId, oldSessionId },
+    callbacks,
+  }),
+});
+export const {
+  CHANGE_CLASSROOM_SESSION_REQUEST,
+  CHANGE_CLASSROOM_SESSION_SUCCESS,
+  CHANGE_CLASSROOM_SESSION_FAILURE,
+} = switchSession.types;
+export const {
+  request: changeToClassroomSession,
+  success: changeToClassroomSessionSuccess,
+  failure: changeToClassroomSessionFailure,
+} = switchSession;
+
+/** Tells of the next webinar when it begins soon. */
+export const checkWebinarLocalNotificationAction = action(
+  'CHECK_WEBINAR_LOCAL_NOTIFICATION',
+  (showNotificationCallback: (date: WebinarSessionDate, courseId: CourseId) => void) => ({
+    payload: { showNotificationCallback },
+  }),
+);
+export const CHECK_WEBINAR_LOCAL_NOTIFICATION = checkWebinarLocalNotificationAction.type;
+
+/** A file that belongs to a session or to its evaluation. */
+const additionalFile = requestFamily('DOWNLOAD_ADDITIONAL_FILE_', {
+  request: (url: string, name: string, callbacks?: ActionCallbacks<{ uri: string; name: string }>) => ({
+    payload: { url, name },
+    callbacks,
+  }),
+});
+export const {
+  DOWNLOAD_ADDITIONAL_FILE_REQUEST,
+  DOWNLOAD_ADDITIONAL_FILE_SUCCESS,
+  DOWNLOAD_ADDITIONAL_FILE_FAILURE,
+} = additionalFile.types;
+export const {
+  request: downloadAdditionalFileRequest,
+  success: downloadAdditionalFileSuccess,
+  failure: downloadAdditionalFileFailure,
+} = additionalFile;

@@ -1,0 +1,40 @@
+import type { CourseEnterStatus } from './courseRecords';
+
+/** A course as its learning plan tells of it. */
+export type LearningPlanCourse = {
+  courseId: string;
+  name: string;
+  description: string;
+  shortDescription?: string;
+  image?: string;
+  type: string;
+  /** The type in the learner's words. */
+  typeLabels: string;
+  langCode?: string;
+  duration?: number;
+  price?: number | string | null;
+  /** How far the learner is. */
+  status: string;
+  statusMessage?: string;
+  locked: boolean;
+  canEnter?: boolean;
+  canEnterReason?: string;
+  unlockingDatetime: string | null;
+  allowOverbooking?: boolean;
+  allLessons?: number;
+  completedLessons?: number;
+  allSessions?: number;
+  timeSpent?: number;
+};
+
+export type LearningPlanDetail = {
+  /** Of the plan itself. */
+  courseId: string;
+  name: string;
+  description: string;
+  image?: string;
+  certificateUrl?: string;
+  enterStatus: CourseEnterStatus;
+  completionPercentage: number;
+  courses: LearningPlanCourse[];
+};
