@@ -1,5 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { accessibilityProperties } from '#/core/accessibilityProperties';
 import { Transition } from '#/device/Transition';
 import {
   colorChoiceBackgroundActiveOpacity,
@@ -18,7 +19,7 @@ export function Toggle({ on, onPress, disabled, accessibilityLabel }: Props) {
     <Pressable
       accessibilityRole="switch"
       aria-checked={on}
-      accessibilityLabel={accessibilityLabel}
+      {...(accessibilityLabel && accessibilityProperties(accessibilityLabel))}
       disabled={disabled}
       onPress={() => onPress?.()}
       style={styles.area}
