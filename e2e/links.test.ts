@@ -2,6 +2,8 @@ import { openApp, signIn } from './openApp';
 
 type App = Awaited<ReturnType<typeof openApp>>;
 
+const LATEST = 'Latest content for me';
+
 /** Types the link into the address of the running app. */
 const follow = ({ page, sandbox }: App, link: string) => page.goto(`${sandbox.address}/#/${link}`);
 const title = ({ page }: App, text: string) => page.getByRole('heading', { name: text }).last().waitFor();
@@ -13,16 +15,16 @@ test('a link opens its target over the home page, and is never followed twice', 
   await signIn(app);
   await title(app, 'Welcome to Larkfield');
 
-  await follow(app, 'playlist/7');
-  await title(app, 'PlaylistScreen');
+  await follow(app, 'latestContent');
+  await title(app, LATEST);
   expect(page.url()).toBe(`${sandbox.address}/`);
   await back(app);
   await title(app, 'Welcome to Larkfield');
 
   // The app starts by the link.
   await page.goto('about:blank');
-  await follow(app, 'lp/7');
-  await title(app, 'LearningPlanScreen');
+  await follow(app, 'mycoursespage');
+  await title(app, 'My Courses and Learning Plans');
   await page.reload();
   await title(app, 'Welcome to Larkfield');
 
@@ -41,7 +43,7 @@ test('a link waits for the sign-in', async () => {
   await app.page.getByRole('button', { name: 'Sign Out' }).click();
   await app.page.getByLabel('Username').waitFor();
 
-  await follow(app, 'playlist/7');
+  await follow(app, 'latestContent');
   await signIn(app);
-  await title(app, 'PlaylistScreen');
+  await title(app, LATEST);
 });

@@ -20,10 +20,10 @@ test('back always leads where the learner expects, and never out of the app', as
 
   await menu.click();
   await page.getByRole('button', { name: 'Edit' }).click();
-  await page.getByText('MyProfileScreen').first().waitFor();
+  const leave = page.getByLabel(/navigation_button_(back|close)/);
   // Twice in a hurry: the second press must not reach what lies beneath.
-  await page.getByLabel('navigation_button_back').dblclick();
-  await page.getByText('MyProfileScreen').first().waitFor({ state: 'detached' });
+  await leave.dblclick();
+  await leave.waitFor({ state: 'detached' });
 
   await page.goBack();
   await page.goBack();
