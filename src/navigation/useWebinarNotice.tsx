@@ -60,7 +60,7 @@ export function useWebinarNotice() {
         <>
           <Typography typography="title_03">{t('mobile.Hurry up, This webinar is starting')}</Typography>
           <Typography typography="body">{startsIn(session, moment())}</Typography>
-          <View style={{ alignSelf: 'flex-start' }}>
+          <View style={{ alignSelf: 'flex-start', marginTop: 8, marginLeft: -16 }}>
             <TextButton
               label={t('standard.join the webinar')}
               upperCase
