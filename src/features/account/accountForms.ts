@@ -3,6 +3,7 @@ import type { Feature } from '#/core/feature';
 import { latest } from '#/core/requests/bindings';
 import { AppIntroScreen } from './AppIntroScreen';
 import { ChangePasswordScreen } from './ChangePasswordScreen';
+import { MultiDomainSelectorScreen } from './MultiDomainSelectorScreen';
 import { MyProfileDetailsScreen } from './MyProfileDetailsScreen';
 import { MyProfileScreen } from './MyProfileScreen';
 import { changePasswordSaga, resetPasswordSaga } from './passwordSagas';
@@ -15,6 +16,7 @@ export const accountForms: Feature = {
     AppIntroScreen: () => AppIntroScreen,
     ResetPwdScreen: () => ResetPwdScreen,
     ChangePasswordScreen: () => ChangePasswordScreen,
+    MultiDomainSelectorScreen: () => MultiDomainSelectorScreen,
     MyProfileScreen: () => MyProfileScreen,
     MyProfileDetailsScreen: () => MyProfileDetailsScreen,
   },
