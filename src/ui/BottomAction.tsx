@@ -50,14 +50,19 @@ function Multiple({ accessibilityLabel, iconInfoLabel, labelInfoLabel, ...button
             <InfoLabel type="alert" icon={iconInfoLabel} label={labelInfoLabel} />
           )}
         </View>
-        {secondary && (
-          <Button.Text {...secondary} loading={secondary.isLoading} theme="secondary" upperCase />
-        )}
-        {primary && <Button.Text {...primary} loading={primary.isLoading} theme="primary" upperCase />}
+        {secondary && <TextAction {...secondary} theme="secondary" />}
+        {primary && <TextAction {...primary} theme="primary" />}
       </View>
     </Bar>
   );
 }
+
+/** Its label is cut where a narrow screen has no room for it. */
+const TextAction = ({ isLoading, ...button }: BottomActionButton & { theme: 'primary' | 'secondary' }) => (
+  <View style={{ flexShrink: 1 }}>
+    <Button.Text {...button} loading={isLoading} upperCase />
+  </View>
+);
 
 /** The bar at the foot of a screen, for what it is all about. */
 export const BottomAction = { Single, Multiple };
@@ -70,5 +75,5 @@ const useStyles = themedStyles(() => ({
     backgroundColor: designTokens.get('color_layout_surface'),
   },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 8 },
-  info: { flex: 1, paddingLeft: 8 },
+  info: { marginRight: 'auto', paddingLeft: 8 },
 }));

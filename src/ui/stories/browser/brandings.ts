@@ -1,19 +1,19 @@
 import type { Colors } from '#/core/appConfig/bootstrap';
 
 const dark: Colors = {
-  backgroundNav: '#1f1f1f',
+  backgroundNav: '#1d1024',
   iconsNav: '#ff8a65',
   titleNav: '#f2f2f2',
   selectedTab: '#ff8a65',
   titleTab: '#f2f2f2',
   backgroundButton: '#5d1049',
   textButton: '#f2f2f2',
-  accent: '#ff8a65',
-  unselected: '#8a8a8a',
-  mainText: '#f2f2f2',
-  secondaryText: '#b5b5b5',
-  borderLines: '#3d3d3d',
-  background: '#121212',
+  accent: '#8e1b5d',
+  unselected: '#6a5f70',
+  mainText: '#1d1024',
+  secondaryText: '#4b3f52',
+  borderLines: '#8a7f90',
+  background: '#c9c2cf',
 };
 
 const light: Colors = {
@@ -32,5 +32,5 @@ const light: Colors = {
   background: '#fffef7',
 };
 
-/** Platforms that take the colours of the kit to their ends. */
+/** Platforms that take the kit to its ends. Their main text is dark, since cards and lists stay white. */
 export const brandings: Record<string, Partial<Colors>> = { None: {}, Dark: dark, Light: light };
