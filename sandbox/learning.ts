@@ -1,0 +1,55 @@
+import type { Course, CourseStatus, Plan } from './courses';
+import type { Memory } from './memory';
+import type { User } from './people';
+
+/** Where a learner stands in a course. */
+type Enrolment = { isEnrolled: boolean; isWaiting: boolean; status: CourseStatus };
+/** What a learner has said of an item. */
+type Curation = { isHidden: boolean; isOutdated: boolean };
+
+/** By learner and course, plan or item: whatever has changed since the start. */
+export const seedLearning = () => ({
+  enrolments: {} as Record<string, Enrolment>,
+  planEnrolments: {} as Record<string, { isEnrolled: boolean }>,
+  curations: {} as Record<string, Curation>,
+});
+
+const isAmong = ({ learners }: Course | Plan, { username, isEmpty }: User) =>
+  !isEmpty && (learners === 'all' || learners.includes(username));
+
+function remembered<Known>(all: Record<string, Known>, key: string, atFirst: Known): Known {
+  all[key] ??= atFirst;
+  return all[key];
+}
+
+/** May be changed. */
+export function enrolmentOf({ enrolments }: Memory, user: User, course: Course) {
+  const { status, isWaiting } = course;
+  const atFirst = { isEnrolled: isAmong(course, user), isWaiting, status };
+  return remembered(enrolments, `${user.id} ${course.id}`, atFirst);
+}
+
+/** May be changed. */
+export const planEnrolmentOf = ({ planEnrolments }: Memory, user: User, plan: Plan) =>
+  remembered(planEnrolments, `${user.id} ${plan.id}`, { isEnrolled: isAmong(plan, user) });
+
+export function planStatusOf(memory: Memory, user: User, plan: Plan): CourseStatus {
+  const courses = memory.courses.filter(({ id }) => plan.courses.includes(id));
+  const statuses = courses.map(course => enrolmentOf(memory, user, course).status);
+  if (statuses.length && statuses.every(status => status === 'completed')) return 'completed';
+  return statuses.some(status => status !== 'not_started') ? 'in_progress' : 'not_started';
+}
+
+/** May be changed. */
+export const curationOf = (
+  { curations }: Memory,
+  user: User,
+  kind: 'course' | 'plan' | 'asset',
+  id: number,
+) => remembered(curations, `${user.id} ${kind} ${id}`, { isHidden: false, isOutdated: false });
+
+/** As lists tell of it, with what can be done next. */
+export function toFlags({ isHidden, isOutdated }: Curation) {
+  const actions = [isHidden ? 'Unhide' : 'Hide', 'MarkAsOutdated'].map(type => ({ type }));
+  return { hidden: isHidden, outdated: { already_marked: isOutdated }, actions };
+}
