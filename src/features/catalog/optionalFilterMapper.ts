@@ -1,0 +1,39 @@
+import { CHECKBOX_FILTER_TYPE, RADIO_FILTER_TYPE } from '#/core/appConstants/lists';
+import { t } from '#/i18n';
+import type { OptionalFilter } from './WidgetFilter';
+
+type ServerOption = { key: string | number; label: string | number; defaultRadioButtons?: boolean };
+
+export type ServerFilters = {
+  filters: {
+    title: string;
+    type: string;
+    code: string;
+    join?: string | null;
+    params?: { radio_type?: string; options?: ServerOption[] | null } | null;
+  }[];
+};
+
+type ServerFilter = ServerFilters['filters'][number];
+
+const isShowable = (filter: ServerFilter): filter is ServerFilter & Pick<OptionalFilter, 'type'> =>
+  [CHECKBOX_FILTER_TYPE, RADIO_FILTER_TYPE].includes(filter.type) && filter.params?.radio_type !== 'date';
+
+/** The platform names only what can be paid for and what cannot. */
+const withAll = (code: string, options: ServerOption[]): ServerOption[] =>
+  code === 'is_paid'
+    ? [{ key: 2, label: t('standard.All'), defaultRadioButtons: true }, ...options]
+    : options;
+
+/** The filters that a company has defined itself, as far as the app can show them. */
+export const toOptionalFilters = ({ filters }: ServerFilters): OptionalFilter[] =>
+  filters.filter(isShowable).flatMap(({ title, type, code, join, params }) => {
+    if (!params?.options?.length) return [];
+    const items = withAll(code, params.options).map(({ key, label, defaultRadioButtons = false }) => ({
+      name: String(label),
+      value: String(key),
+      checked: defaultRadioButtons,
+      defaultRadioButtons,
+    }));
+    return { title, type, code, isJoin: join === 'AND', items };
+  });
