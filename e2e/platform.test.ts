@@ -56,3 +56,23 @@ test('a platform is found again without a connection', async () => {
   await page.getByRole('button', { name: 'Sign in offline' }).click();
   await page.getByLabel('Hamburger Menu').waitFor();
 });
+
+test("a partner's build finds the platform by the company's name", async () => {
+  const { page } = await openApp({ buildSettings: { OEM_ENABLED: 'true' } });
+  const company = page.getByLabel('Platform URL');
+  await company.fill('nobody');
+  await company.press('Enter');
+  await page.getByText('No company name found, check it out').waitFor();
+
+  await page.getByRole('button', { name: 'Advanced Options' }).click();
+  await page.getByRole('radio').last().click();
+  await page.getByText('https://environment/api/nobody').waitFor();
+  await page.getByText('Confirm').click(); // refused: no address is typed
+  await page.getByRole('radio').first().click();
+  await page.getByText('Confirm').click();
+
+  const opened = page.waitForRequest('**/mobile/bootstrap*');
+  await company.fill('Lark & Co');
+  await company.press('Enter');
+  await opened;
+});

@@ -23,6 +23,9 @@ export function refuse(status: ContentfulStatusCode, text: RefusalText, code?: n
   throw new Refusal(status, text, code);
 }
 
+/** `instanceof` does not do: the server puts a faster class in the place of `Response`. */
+export const isAnswer = (result: unknown): result is Response => String(result) === '[object Response]';
+
 /** An answer that does not stand under `data`. */
 export const top = (json: unknown, status = 200) => Response.json(json, { status });
 

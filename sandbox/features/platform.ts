@@ -1,4 +1,4 @@
-import { redirect, refuse } from '../answers';
+import { redirect, refuse, top } from '../answers';
 import { domains } from '../companies';
 import { any, filled, id, opt } from '../forms';
 import type { Platform } from '../platform';
@@ -69,6 +69,6 @@ export function platform({ endpoint }: Platform) {
       brackwater: '{origin}/quay',
     };
     const lms = known[params.company.toLowerCase()] ?? refuse(404, 'There is no such company');
-    return Response.json({ lms, authentication: '{origin}/oem/auth' });
+    return top({ lms, authentication: '{origin}/oem/auth' });
   });
 }

@@ -1,36 +1,29 @@
-import { type ReactNode, useState } from 'react';
+import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { requestAndroidPermissions } from '#/core/permissions';
 import { keyboard } from '#/device/keyboard';
 import { isTablet } from '#/device/system';
 import { Transition } from '#/device/Transition';
 import { t } from '#/i18n';
 import { notificationBackgroundColor, notificationTextColor } from '#/theme/colors';
-import { Metrics } from '#/theme/Metrics';
 import { Typography } from '#/theme/Typography';
 import { themedStyles } from '#/theme/themedStyles';
 import { KeyboardAvoidingContainer } from '#/ui/KeyboardAvoidingContainer';
 import picture from '../../../App/Assets/prelogin.png';
+import { useEntryAnimation } from './useEntryAnimation';
 
 const WIDE = 600;
 const FOOTER_HEIGHT = 40;
-const below = { translateY: Metrics.screenHeight };
 
 type Props = { width: number; height: number; isOffline: boolean; children: ReactNode };
 
 /** A picture with a welcome, and the panel with the form that slides over its lower half. */
 export function PreLoginFrame({ width, height, isOffline, children }: Props) {
-  const [hasArrived, setArrived] = useState(false);
+  const { rise, appear } = useEntryAnimation();
   const styles = useStyles();
   const isWide = width >= WIDE;
   const column = isWide && styles.column;
   const slope = (width * (isTablet() && width > height ? 36 : 116)) / 375;
-
-  const onEnd = () => {
-    setArrived(true);
-    requestAndroidPermissions();
-  };
 
   return (
     <View style={styles.screen}>
@@ -46,11 +39,7 @@ export function PreLoginFrame({ width, height, isOffline, children }: Props) {
         <View style={[StyleSheet.absoluteFill, styles.shade]} />
       </Transition>
       <Pressable accessible={false} style={styles.screen} onPress={keyboard.dismiss}>
-        <Transition
-          to={{ opacity: hasArrived ? 1 : 0 }}
-          duration={300}
-          style={[styles.welcome, isWide && styles.low]}
-        >
+        <Transition {...appear} style={[styles.welcome, isWide && styles.low]}>
           <View style={column}>
             <Typography typography="title_01" style={styles.onPicture}>
               {t('standard.Welcome')}
@@ -61,10 +50,10 @@ export function PreLoginFrame({ width, height, isOffline, children }: Props) {
           </View>
         </Transition>
         <KeyboardAvoidingContainer>
-          <Transition from={below} to={{}} duration={400} delay={50} easing="in" onEnd={onEnd}>
+          <Transition {...rise}>
             <View style={[styles.slope, { borderLeftWidth: width, borderBottomWidth: slope }]} />
-            <View style={styles.panel}>
-              <Transition to={{ opacity: hasArrived ? 1 : 0 }} duration={300} style={column}>
+            <View style={[styles.panel, isWide && styles.highPanel]}>
+              <Transition {...appear} style={column}>
                 {children}
               </Transition>
             </View>
@@ -99,6 +88,7 @@ const useStyles = themedStyles(() => ({
   column: { alignSelf: 'center', width: 400 },
   slope: { width: 0, height: 0, borderLeftColor: 'transparent', borderBottomColor: PANEL },
   panel: { paddingTop: 12, paddingHorizontal: 16, paddingBottom: FOOTER_HEIGHT + 8, backgroundColor: PANEL },
+  highPanel: { paddingBottom: 130 },
   footer: {
     position: 'absolute',
     bottom: 0,

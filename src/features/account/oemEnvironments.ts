@@ -1,5 +1,7 @@
 import type { AppConfigState } from '#/core/appConfig/appConfigReducer';
+import { removeProtocol } from '#/core/urlUtils';
 import { buildSetting } from '#/device/buildSettings';
+import { t } from '#/i18n';
 
 /** Where companies are looked up, in the order in which the learner may choose. */
 export const oemEnvironments = [
@@ -14,4 +16,12 @@ type Choice = Pick<AppConfigState, 'oemEnvironment' | 'oemCustomEnvironmentDomai
 export function oemHost({ oemEnvironment, oemCustomEnvironmentDomain }: Choice): string {
   if (oemEnvironment === 'custom') return oemCustomEnvironmentDomain;
   return buildSetting(oemEnvironment === 'test' ? 'OEM_TEST_HOSTNAME' : 'OEM_RELEASE_HOSTNAME') ?? '';
+}
+
+const SCHEMES = ['https://', 'http://'];
+
+/** The host of a custom environment as far as it is typed. A beginning of "https://" is none of it. */
+export function toShownHost(typed: string): string {
+  if (!removeProtocol(typed)) return t('orbenna.Environment').toLowerCase();
+  return SCHEMES.some(scheme => scheme.startsWith(typed)) ? '' : removeProtocol(typed);
 }
