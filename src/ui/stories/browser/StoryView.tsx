@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { colorIconAccentSecondary, colorLayoutSurface } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
-import { buildColorsThemeFromBootstrap, useTheme } from '#/theme/theme';
+import { tryColors, useTheme } from '#/theme/theme';
 import type { Story } from '../story';
 import { brandings } from './brandings';
 import { KnobsPanel } from './KnobsPanel';
@@ -16,8 +16,8 @@ export function StoryView({ title, story, isWide, onBackPress }: Props) {
   const [hasPanel, setHasPanel] = useState(isWide);
   useTheme();
   const drawn = story.draw(knobs);
-  const branding = knobs.select('Branding', brandings, brandings.None);
-  useEffect(() => buildColorsThemeFromBootstrap(branding ?? {}), [branding]);
+  const branding = knobs.select('Branding', brandings, undefined);
+  useEffect(() => branding && tryColors(branding), [branding]);
 
   return (
     <View style={styles.page}>

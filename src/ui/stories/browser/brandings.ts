@@ -33,4 +33,4 @@ const light: Colors = {
 };
 
 /** Platforms that take the kit to its ends. Their main text is dark, since cards and lists stay white. */
-export const brandings: Record<string, Partial<Colors>> = { None: {}, Dark: dark, Light: light };
+export const brandings: Record<string, Colors | undefined> = { None: undefined, Dark: dark, Light: light };
