@@ -41,7 +41,7 @@ export function ButtonBase({
   loading = false,
   fullWidth = false,
   upperCase = false,
-  accessibilityLabel = label,
+  accessibilityLabel,
   labelColor,
   surface,
   rippleTheme,
@@ -53,7 +53,7 @@ export function ButtonBase({
     <Touchable
       theme={rippleTheme}
       disabled={isOff}
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={accessibilityLabel ?? (loading ? label : undefined)}
       aria-busy={loading}
       onPress={() => onPress()}
       onPressIn={() => setIsPressed(true)}
