@@ -38,7 +38,8 @@ export function ScreenBar({ title, width, navBarTheme = 'transparent', onBackPre
     actions: actionsNavBar,
   };
   if (props.modalNavBar) {
-    return <ModalNavigationBar {...bar} closeButtonTheme="normal" onCloseModal={onBackPress} />;
+    const closeButtonTheme = navBarTheme === 'sideSheet' ? navBarTheme : 'normal';
+    return <ModalNavigationBar {...bar} closeButtonTheme={closeButtonTheme} onCloseModal={onBackPress} />;
   }
   const back = <NavBar.BackButton onPress={onBackPress} visible={!props.disableBackAction} />;
   return <ActionsNavigationBar {...bar} leftButton={back} />;

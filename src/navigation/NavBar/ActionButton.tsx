@@ -16,6 +16,8 @@ type Props = NavBarAction & { theme?: BarTheme; accessibilityLabel?: string; tes
 
 export function ActionButton({ label, icon, onPress, disabled, theme, accessibilityLabel, testID }: Props) {
   const barTheme = useBarTheme(theme);
+  // A side sheet is as light as the icons of all other bars.
+  const iconColor = barTheme === 'sideSheet' ? getIconColorFromTheme(barTheme) : iconsNavColor();
   return (
     <Touchable
       {...accessibilityProperties(accessibilityLabel)}
@@ -29,7 +31,7 @@ export function ActionButton({ label, icon, onPress, disabled, theme, accessibil
           {label.toUpperCase()}
         </Typography>
       ) : (
-        icon && <Icon name={Icons.get(icon)} size={24} color={iconsNavColor()} />
+        icon && <Icon name={Icons.get(icon)} size={24} color={iconColor} />
       )}
     </Touchable>
   );
