@@ -13,6 +13,8 @@ type Props = {
   /** Decides, when given. Otherwise the group does. */
   selected?: boolean;
   label?: string;
+  /** Drawn in place of the label, which still names the button. */
+  renderLabel?: () => ReactNode;
   description?: string;
   accessibilityLabel?: string;
   disabled?: boolean;
@@ -20,7 +22,7 @@ type Props = {
   children?: ReactNode;
 };
 
-function Radio({ value, label, description, onPressRadio, children, ...props }: Props) {
+function Radio({ value, label, renderLabel, description, onPressRadio, children, ...props }: Props) {
   const group = useContext(RadioGroupContext);
   const styles = useStyles();
   const [isTouched, setIsTouched] = useState(false);
@@ -57,9 +59,13 @@ function Radio({ value, label, description, onPressRadio, children, ...props }: 
         {!!label && (
           <View style={styles.texts}>
             <View {...partLabel('radio-btn-label')}>
-              <Typography typography="body" style={styles.label}>
-                {label}
-              </Typography>
+              {renderLabel ? (
+                renderLabel()
+              ) : (
+                <Typography typography="body" style={styles.label}>
+                  {label}
+                </Typography>
+              )}
             </View>
             {!!description && (
               <View {...partLabel('radio-btn-description')}>
