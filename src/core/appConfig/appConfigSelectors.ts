@@ -3,7 +3,9 @@ import type { AppState } from '#/core/state/appState';
 type State = Pick<AppState, 'appConfigReducer'>;
 
 const NO_FILTERS: string[] = [];
-const customSettings = ({ appConfigReducer }: State) => appConfigReducer.bootstrap?.settings.customSettings;
+/** What the company has set for its learners' apps, once it is known. */
+export const customSettings = ({ appConfigReducer }: State) =>
+  appConfigReducer.bootstrap?.settings.customSettings;
 
 /** Whether the platform lets its learners work offline. */
 export const isOfflineEnabled = (state: State) => customSettings(state)?.offlineEnabled;

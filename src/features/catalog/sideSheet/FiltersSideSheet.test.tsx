@@ -1,0 +1,83 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { CHECKBOX_FILTER_TYPE } from '#/core/appConstants/lists';
+import { catalog } from '#/features/catalog';
+import { showScreen } from '#test/showScreen';
+import type { OptionalFilter, WidgetFilter } from '../WidgetFilter';
+import { availableFromRadioFilter } from '../widgetFilters';
+import { FiltersSideSheet } from './FiltersSideSheet';
+
+const kinds = (count: number, checked = ''): OptionalFilter => ({
+  title: 'Kind',
+  type: CHECKBOX_FILTER_TYPE,
+  code: 'kind',
+  items: Array.from({ length: count }, (_, at) => {
+    const name = `Kind ${at + 1}`;
+    return { name, value: name, checked: name === checked, defaultRadioButtons: false };
+  }),
+});
+
+/** What is sought and chosen, in a line. */
+const inShort = ({ searchText = '', optional = [] }: WidgetFilter) =>
+  [searchText, ...optional.flatMap(({ items }) => items.filter(item => item.checked))]
+    .map(part => (typeof part === 'string' ? part : part.value))
+    .join(' ');
+
+function openSheet(...optional: OptionalFilter[]) {
+  const heard: string[] = [];
+  const list = {
+    onChangeFilter: (filter: WidgetFilter) => void heard.push(inShort(filter)),
+    onChangeSort() {},
+    onClear: (_: object, filter: WidgetFilter) => void heard.push(`clear:${inShort(filter)}`),
+  };
+  const sheet = (
+    <FiltersSideSheet title="Filters" showSearchBar showFilters currentFilter={{ optional }} {...list} />
+  );
+  showScreen(sheet, catalog, {});
+  const field = screen.getByLabelText('Search within results');
+  return {
+    heard,
+    type: (text: string) => fireEvent.changeText(field, text),
+    submit: () => fireEvent(field, 'submitEditing'),
+    press: (name: string) => fireEvent.press(screen.getByLabelText(name)),
+    wait: () => act(() => jest.advanceTimersByTime(300)),
+  };
+}
+
+beforeEach(() => jest.useFakeTimers());
+
+test('the list hears of a search once the learner pauses, and of anything else at once', () => {
+  const { heard, type, submit, press, wait } = openSheet(availableFromRadioFilter());
+  type('ab');
+  wait();
+  expect(heard).toEqual([]);
+  submit();
+  type('abc');
+  type('abcd');
+  wait();
+  type('abcde');
+  press('Today');
+  wait();
+  type('');
+  wait();
+  expect(heard).toEqual(['ab any', 'abcd any', 'abcde day', ' day']);
+});
+
+test('clearing leaves nothing of what was chosen or is still being typed', () => {
+  const { heard, type, press, wait } = openSheet(availableFromRadioFilter('week'), kinds(2, 'Kind 2'));
+  type('abc');
+  press('navigation_button_');
+  wait();
+  press('navigation_button_'); // nothing is left to clear
+  press('Kind 1');
+  expect(heard).toEqual(['clear: any', ' any Kind 1']);
+});
+
+test.each([
+  ['one option too many is shown', kinds(5), 5],
+  ['two options too many wait', kinds(6), 4],
+  ['a choice among them is shown', kinds(6, 'Kind 6'), 6],
+])('%s', (_, filter, shown) => {
+  openSheet(filter);
+  expect(screen.getAllByRole('checkbox')).toHaveLength(shown);
+});

@@ -1,0 +1,29 @@
+import type { ReactNode } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { NavigationService } from '#/navigation/NavigationService';
+import { SIDE_SHEET_STACK } from '#/navigation/routeNames';
+import { Screen } from '#/navigation/Screen';
+import type { BarProps } from '#/navigation/ScreenBar';
+import { cardAndListBackgroundColor } from '#/theme/colors';
+import { Metrics } from '#/theme/Metrics';
+import { KeyboardAwareScrollView } from '#/ui/KeyboardAwareScrollView';
+
+type Props = Pick<BarProps, 'title' | 'actionsNavBar'> & { children: ReactNode };
+
+export const SideSheetFrame = ({ children, ...bar }: Props) => (
+  <Screen
+    {...bar}
+    modalNavBar
+    navBarTheme="sideSheet"
+    width={Metrics.sideSheetWidth}
+    safeAreaBackgroundColor={cardAndListBackgroundColor()}
+    forceHiddenStatusBar
+    manageOffline={false}
+    onBackPress={() => NavigationService.closeDrawer({ key: SIDE_SHEET_STACK })}
+  >
+    <KeyboardAwareScrollView contentContainerStyle={styles.content}>{children}</KeyboardAwareScrollView>
+  </Screen>
+);
+
+const styles = StyleSheet.create({ content: { padding: 16 } });

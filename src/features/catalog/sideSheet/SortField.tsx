@@ -1,0 +1,27 @@
+import { t } from '#/i18n';
+import { Dropdown } from '#/ui/Dropdown/Dropdown';
+import type { SortingOption, SortSpec } from '../WidgetFilter';
+
+type Props = { options: SortingOption[]; sort: Partial<SortSpec>; onChange: (sort: SortSpec) => void };
+
+/** Lists have several ways to join what they sort by and the direction. */
+const isFor =
+  ({ attribute, direction }: Partial<SortSpec>) =>
+  ({ key }: SortingOption) =>
+    [attribute, `${attribute}-${direction}`, `${attribute}_${direction}`].includes(key);
+
+export function SortField({ options, sort, onChange }: Props) {
+  // A list may begin in an order that it does not offer.
+  const chosen = options.find(isFor(sort)) ?? options[0];
+  return (
+    <Dropdown
+      labelText={t('dururur.Sort by')}
+      options={options.map(({ key, value }) => ({ idOption: key, value }))}
+      currentId={chosen?.key}
+      onPressChoice={({ idOption }) => {
+        const [attribute = '', direction] = idOption.split('-');
+        onChange({ attribute, direction });
+      }}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { NavigationService } from '#/navigation/NavigationService';
+import { SIDE_SHEET_STACK } from '#/navigation/routeNames';
+import type { SortingOption, SortSpec, WidgetFilter } from '../WidgetFilter';
+
+/** How a list lets learners search, sort and filter it. It hears of every change at once. */
+export type FiltersSideSheetProps = {
+  showSearchBar: boolean;
+  /** Shows what the list is filtered by, and the way to clear it. */
+  showFilters?: boolean;
+  hideClearFilterButton?: boolean;
+  currentFilter: WidgetFilter;
+  onChangeFilter?: (filter: WidgetFilter) => void;
+  sortOptionEnabled?: boolean;
+  sortingOptions?: SortingOption[];
+  currentSort?: Partial<SortSpec>;
+  onChangeSort: (sort: SortSpec) => void;
+  /** What clearing the filters returns to. */
+  defaultSort?: SortSpec;
+  onClear?: (sort: SortSpec, filter: WidgetFilter) => void;
+};
+
+export type SideSheetParams = {
+  title: string;
+  sideSheetType: 'WIDGET_GRID_FILTERS';
+  extraProps: FiltersSideSheetProps;
+};
+
+let openings = 0;
+
+/** Shows something beside the current screen. It begins anew every time. */
+export function openSideSheet(params: SideSheetParams) {
+  openings += 1;
+  NavigationService.setParams({ stateKey: SIDE_SHEET_STACK, params: { ...params, opening: openings } });
+  NavigationService.openDrawer({ key: SIDE_SHEET_STACK });
+}
