@@ -15,8 +15,11 @@ export const {
   failure: emitDataToPageFailure,
 } = pageEvent;
 
+const loadedBody = (pageId: string) => ({ payload: { pageId } });
 const singlePage = requestFamily('LOAD_SINGLE_PAGE_INFO_', {
   request: (pageId: string, callbacks?: ActionCallbacks<PageInfo>) => ({ payload: { pageId }, callbacks }),
+  success: loadedBody,
+  failure: loadedBody,
 });
 export const {
   request: loadSinglePageInfo,

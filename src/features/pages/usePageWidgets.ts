@@ -44,13 +44,11 @@ export function usePageWidgets({ UUID, pageId, ...descriptor }: Page) {
     factories: pageId ? [] : descriptor.widgets,
     isForbidden: false,
   }));
-  const [isRefreshing, setIsRefreshing] = useState(false);
   const widgets = useWidgets(page.factories, UUID);
 
   const load = useCallback(() => {
     if (!pageId) return;
     const onSuccess = ({ data, pageSettings }: PageInfo) => {
-      setIsRefreshing(false);
       setPage(({ title }) => ({
         title: pageSettings.title || title,
         enableContribute: pageSettings.enableContribute,
@@ -59,7 +57,6 @@ export function usePageWidgets({ UUID, pageId, ...descriptor }: Page) {
       }));
     };
     const onError = ({ code }: { code: number }) => {
-      setIsRefreshing(false);
       if (code === FORBIDDEN_ERROR) setPage(shown => ({ ...shown, isForbidden: true }));
     };
     dispatch(loadSinglePageInfo(pageId, { onSuccess, onError }));
@@ -70,9 +67,6 @@ export function usePageWidgets({ UUID, pageId, ...descriptor }: Page) {
   return {
     ...page,
     widgets,
-    isRefreshing,
-    setIsRefreshing,
-    setTitle: (title: string) => setPage(shown => ({ ...shown, title })),
     /** Has all widgets begin anew. They stay on screen until their answers come. */
     refresh() {
       if (pageId) load();

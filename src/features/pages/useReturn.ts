@@ -1,0 +1,21 @@
+import { useEffect, useRef } from 'react';
+import { AppState } from 'react-native';
+
+const SHORT_ABSENCE = 1800;
+
+/** Tells when the app is back in front, and whether it was away for more than a moment. */
+export function useReturn(onReturn: (wasLong: boolean) => void) {
+  const latest = useRef(onReturn);
+  latest.current = onReturn;
+  useEffect(() => {
+    let left: number | undefined;
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'background') left = Date.now();
+      if (state !== 'active') return;
+      const wasLong = left !== undefined && Date.now() - left > SHORT_ABSENCE;
+      if (wasLong) left = undefined;
+      latest.current(wasLong);
+    });
+    return () => subscription.remove();
+  }, []);
+}
