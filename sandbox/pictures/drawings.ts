@@ -62,21 +62,22 @@ export function mark(name: string, size: number): Layer[] {
 }
 
 export function logo(name: string, width: number, height: number): Layer[] {
-  const next = numbersOf(name);
-  const [, , , far, near] = lightOf(name, next());
-  const radius = height * 0.4;
-  const disc = circle(height / 2, height / 2, radius);
+  const [, , , far, near] = lightOf(name, numbersOf(name)());
+  const [top, radius] = [height * 0.38, height * 0.28];
+  const disc = circle(width / 2, top, radius);
   const wave =
     (base: number, start: number): Shape =>
     (x, y) =>
-      base + Math.sin(x / (height / 9) + start) * (height / 18) - y;
-  const unit = Math.min((width - height * 1.25) / (name.length * 6 - 2), height / 10);
+      base + Math.sin(x / (radius / 3.5) + start) * (radius / 7) - y;
+  const letters = name.length * 6 - 2;
+  const unit = Math.min((width * 0.84) / letters, height / 40);
+  const words = write(name, (width - letters * unit) / 2, height * 0.76, unit);
   return [
-    [box(0, 0, width, height, height / 6), 0xffffff], // to be read on dark pictures, too
+    [box(0, 0, width, height, height / 12), 0xffffff], // to be read on dark pictures, too
     [disc, mix(far, 0xffffff, 0.45)],
-    [both(disc, wave(height * 0.5, 0)), far],
-    [both(disc, wave(height * 0.64, 2)), near],
-    ...write(name, height * 1.15, height / 2 - unit * 3, unit).map((line): Layer => [line, near]),
+    [both(disc, wave(top, 0)), far],
+    [both(disc, wave(top + radius * 0.35, 2)), near],
+    ...words.map((line): Layer => [line, near]),
   ];
 }
 

@@ -4,8 +4,8 @@ import { paint } from './paint';
 const drawings = {
   /** A landscape: for backgrounds, courses and pages. */
   scene: { draw: scene, width: 480, height: 270 },
-  /** A company's name beside its sign. */
-  logo: { draw: logo, width: 600, height: 150 },
+  /** A company's name below its sign. */
+  logo: { draw: logo, width: 360, height: 240 },
   /** The first letter on a tile. */
   mark: { draw: mark, width: 96, height: 96 },
   /** A portrait. */

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { REGISTRATION_CODE_ADMIN } from '#/core/appConstants';
 import { useAppState } from '#/core/state/hooks';
@@ -42,7 +42,7 @@ export function OtherSignInOptions({ isOnImage, isFormHidden, deepLinkData }: Pr
         </View>
       )}
       {!show_sso && show_redirect_button && (
-        <View>
+        <View style={isFormHidden && styles.atFoot}>
           {!isFormHidden && <SignInSeparator text={t('dururur.or')} isOnImage={isOnImage} />}
           <RaisedButton
             theme="primary"
@@ -70,3 +70,5 @@ export function OtherSignInOptions({ isOnImage, isFormHidden, deepLinkData }: Pr
     </>
   );
 }
+
+const styles = StyleSheet.create({ atFoot: { marginTop: 'auto', marginBottom: 80 } });

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 
 import { switchOfflineMode } from '#/core/appConfig/appConfigActions';
@@ -13,7 +13,7 @@ import { mainTextColor, secondaryTextColor } from '#/theme/colors';
 import { designTokens } from '#/theme/designTokens';
 import { Typography } from '#/theme/Typography';
 import { themedStyles } from '#/theme/themedStyles';
-import { KeyboardAvoidingContainer } from '#/ui/KeyboardAvoidingContainer';
+import { KeyboardAwareScrollView } from '#/ui/KeyboardAwareScrollView';
 import { BrandingLogo, brandingLogoOf } from './BrandingLogo';
 import { LoginForm } from './LoginForm';
 import { OtherSignInOptions } from './OtherSignInOptions';
@@ -42,44 +42,37 @@ export function SignInOptions({ isOnImage, deepLinkData, signIn, openLostPasswor
   };
 
   return (
-    <KeyboardAvoidingContainer style={styles.fill}>
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
-        {logo && <BrandingLogo uri={logo} accessibilityLabel="image_logo" style={styles.logo} />}
-        {isNamed && (
-          <View style={styles.header}>
-            <Typography typography="body" style={isOnImage ? styles.negative : styles.label}>
-              {t('mobile.You are logging into')}
-            </Typography>
-            <Typography typography="body" style={isOnImage ? styles.negative : styles.address}>
-              {aliasDomain}
-            </Typography>
-          </View>
-        )}
-        {!isFormHidden && (
-          <LoginForm isOnImage={isOnImage} onSubmit={signIn} onLostPassword={openLostPassword} />
-        )}
-        {offlineMode ? (
-          <Typography
-            typography="body"
-            style={[isOnImage ? styles.negative : styles.label, styles.link]}
-            onPress={switchToOnline}
-          >
-            {t('mobile.Switch to online mode')}
+    <KeyboardAwareScrollView contentContainerStyle={styles.content}>
+      {logo && <BrandingLogo uri={logo} accessibilityLabel="image_logo" style={styles.logo} />}
+      {isNamed && (
+        <View style={styles.header}>
+          <Typography typography="body" style={isOnImage ? styles.negative : styles.label}>
+            {t('mobile.You are logging into')}
           </Typography>
-        ) : (
-          <OtherSignInOptions {...{ isOnImage, isFormHidden, deepLinkData }} />
-        )}
-      </ScrollView>
-    </KeyboardAvoidingContainer>
+          <Typography typography="body" style={isOnImage ? styles.negative : styles.address}>
+            {aliasDomain}
+          </Typography>
+        </View>
+      )}
+      {!isFormHidden && (
+        <LoginForm isOnImage={isOnImage} onSubmit={signIn} onLostPassword={openLostPassword} />
+      )}
+      {offlineMode ? (
+        <Typography
+          typography="body"
+          style={[isOnImage ? styles.negative : styles.label, styles.link]}
+          onPress={switchToOnline}
+        >
+          {t('mobile.Switch to online mode')}
+        </Typography>
+      ) : (
+        <OtherSignInOptions {...{ isOnImage, isFormHidden, deepLinkData }} />
+      )}
+    </KeyboardAwareScrollView>
   );
 }
 
 const useStyles = themedStyles(() => ({
-  fill: { flex: 1 },
   content: {
     flexGrow: 1,
     alignSelf: 'center',
