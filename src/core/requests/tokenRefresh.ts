@@ -35,6 +35,7 @@ export function* refreshTokenSagas() {
     if (!user) throw new Error('Nobody is signed in');
     const stored = yield* call(secureCredentialStore.getRefreshToken, originalDomain, user.username);
     const { accessToken } = yield* call(postRefreshToken, aliasDomain, stored);
+    if (!accessToken) throw new Error('The platform has sent no token');
     yield* call(secureCredentialStore.updateAccessToken, originalDomain, user.username, accessToken);
     yield* put(refreshTokenSuccess());
   } catch {
