@@ -13,6 +13,14 @@ export const escapeHtml = (html: string) =>
     .replace(/&quot;/g, '"')
     .replace(/&#821[67];/g, "'");
 
+const CHARACTERS = { amp: '&', lt: '<', gt: '>', quot: '"' };
+
+/** As `escapeHtml`, for texts that are escaped once: an entity that the author has written stays. */
+export const decodeEntities = (text: string) =>
+  text.replace(/&(?:(amp|lt|gt|quot)|#0*39);/g, (_, name?: keyof typeof CHARACTERS) =>
+    name ? CHARACTERS[name] : "'",
+  );
+
 /** A page around a piece of HTML, as wide as the device. */
 export const getViewportMetaTagHTML = (html: string) =>
   `<html><head><meta name="viewport" content="width=device-width, initial-scale=1"></head><body>${html}</body></html>`;
