@@ -56,13 +56,13 @@ export const customPages: Record<string, object> = {
       widget(
         'coursesandlearningplans',
         {
-          displayMode: 'stream',
+          displayMode: 'card',
           defaultSortBy: 'name_asc',
           lpFiltering: 'all',
           coursesStatus: 'all',
           showCourseDeadline: true,
-          showFiltersSelector: true,
-          showSearchBar: true,
+          showFilters: true,
+          showSearch: true,
           showSortBy: true,
         },
         'My courses & plans',

@@ -1,0 +1,27 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { EMPTY_SLATE_HEIGHT } from '#/core/appConstants/device';
+import type { WidgetEntry } from '#/core/requests/widgetReducer';
+import { Metrics } from '#/theme/Metrics';
+import { EmptySlate } from '#/ui/slates/EmptySlate';
+
+type Props = {
+  /** Of the widget: before its first answer it says nothing. */
+  entry?: WidgetEntry<object>;
+  /** Other widgets follow on the page. */
+  canShowLoadMore: boolean;
+};
+
+/** Stands where a widget has no cards to show. */
+export function ListSlate({ entry, canShowLoadMore }: Props) {
+  const { width } = useWindowDimensions();
+  if (!entry || entry.sendingRequest) return null;
+  const whole = Metrics.screenHeightWithoutNavStatusBar - EMPTY_SLATE_HEIGHT;
+  return (
+    <View style={styles.slate}>
+      <EmptySlate width={width} height={canShowLoadMore ? EMPTY_SLATE_HEIGHT : whole} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ slate: { alignItems: 'center', paddingVertical: 32 } });

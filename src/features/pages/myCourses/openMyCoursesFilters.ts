@@ -1,0 +1,45 @@
+import { openSideSheet } from '#/features/catalog/sideSheet/openSideSheet';
+import type { SortSpec } from '#/features/catalog/WidgetFilter';
+import { type TextKey, t } from '#/i18n';
+import type { Props } from './MyCoursesAndLPWidget';
+import type { MyCoursesEntry } from './myCoursesAndLPReducer';
+import type { Choice } from './useMyCourses';
+
+const SORTS: [key: string, label: TextKey][] = [
+  ['alpha_asc', 'standard.A-Z'],
+  ['alpha_desc', 'standard.Z-A'],
+  ['enrolled_date_desc', 'standard.Newest to oldest'],
+  ['enrolled_date_asc', 'standard.Oldest to newest'],
+  ['code_asc', 'mobile.Code ascending order'],
+  ['code_desc', 'mobile.Code descending order'],
+];
+
+/** The list knows a sort as one word, the side sheet as two. */
+function toSortSpec(sort: string): SortSpec {
+  const end = sort.lastIndexOf('_');
+  return { attribute: sort.slice(0, end), direction: sort.slice(end + 1) };
+}
+
+/** Lets learners search, sort and narrow the list that is shown. */
+export function openMyCoursesFilters(
+  { showSearch, showFilters, showSortBy, defaultSortBy = 'alpha_asc' }: Props,
+  shown: MyCoursesEntry,
+  choose: (choice: Choice) => void,
+) {
+  openSideSheet({
+    title: t('standard.Filters'),
+    sideSheetType: 'WIDGET_GRID_FILTERS',
+    extraProps: {
+      showSearchBar: Boolean(showSearch),
+      showFilters,
+      currentFilter: shown.filter ?? {},
+      onChangeFilter: filter => choose({ filter }),
+      sortOptionEnabled: showSortBy,
+      sortingOptions: SORTS.map(([key, label]) => ({ key, value: t(label) })),
+      currentSort: shown.sort && toSortSpec(shown.sort.attribute),
+      defaultSort: toSortSpec(defaultSortBy),
+      onChangeSort: sort => choose({ sort }),
+      onClear: (_, filter) => choose({ filter }),
+    },
+  });
+}

@@ -1,0 +1,42 @@
+import { capitalize } from '#/core/commonUtils';
+import { getPlaceholderImage } from '#/core/placeholderImages';
+import { ContentTypeLabels, t } from '#/i18n';
+import { toFormalBadgeStatus } from '#/ui/badges';
+import type { CardData } from '#/ui/cards/CardData';
+import { CardBadge } from '../cards/CardBadge';
+import { hasMenu } from '../cards/useCardMenu';
+import type { MyCoursesAndLPItem } from './myCoursesMapper';
+
+function subTitleOf({ isLearningPlan, coursesCount, level, language }: MyCoursesAndLPItem) {
+  if (!isLearningPlan) return `${capitalize(level)} ${capitalize(language)}`;
+  return `${coursesCount} ${t(coursesCount === 1 ? 'standard.course' : 'standard.courses')}`;
+}
+
+const renderBadge = (item: MyCoursesAndLPItem) => (
+  <CardBadge
+    badge={toFormalBadgeStatus({
+      isNew: item.isNew,
+      canEnter: item.canEnter,
+      statusId: item.status,
+      showWaiting: item.showWaiting,
+      expirationDate: item.enrollEndDate ?? item.courseEndDate,
+      isHidden: item.hidden,
+      isOutdated: item.outdated,
+    })}
+  />
+);
+
+export const toCourseCard = (
+  item: MyCoursesAndLPItem,
+  openMenu: (item: MyCoursesAndLPItem) => void,
+): CardData<MyCoursesAndLPItem> => ({
+  title: item.title,
+  subTitle: subTitleOf(item),
+  headerImage: item.imageUrl ? { uri: item.imageUrl } : getPlaceholderImage(item.type),
+  stacks: item.isLearningPlan,
+  typeIcon: item.typeIcon,
+  typeLabel: ContentTypeLabels.get('my-course', item.type),
+  renderBadge,
+  extraData: item,
+  cardAction: hasMenu(item) ? { type: 'ELLIPSIS-VERT', onPress: () => openMenu(item) } : undefined,
+});
