@@ -35,7 +35,12 @@ test.each<[string, (() => void)[], string]>([
     [to('LoginScreen'), to('WebViewScreen')],
     'PreLogin, Login, WebView',
   ],
-  ['so does one that two stacks have', [page, to('PolicyScreen')], 'Page true, Policy'],
+  ['so does one that several stacks have', [page, to('PolicyScreen')], 'Page true, Policy'],
+  [
+    'a partner’s sign-in keeps to its own screens',
+    [to('LoginOemScreen'), to('PolicyScreen')],
+    'PreLoginOem, LoginOem, Policy',
+  ],
   ['the last screen stays', [page, course(1), () => pop(5), back], 'Page true'],
   ['pop takes several', [page, course(1), course(2), course(3), () => pop(2)], 'Page true, Course 1'],
   [

@@ -43,7 +43,11 @@ function Title({ title, theme }: { title: string; theme?: BarTheme }) {
   const isSideSheet = useBarTheme(theme) === 'sideSheet';
   const token = isSideSheet ? 'color_typography_primary' : 'color_header_typography_default';
   return (
-    <View {...partLabel(`navigation-${title}`)} role="heading" style={{ flex: 1, marginHorizontal: 16 }}>
+    <View
+      {...partLabel(`navigation-${title}`)}
+      role={title.trim() ? 'heading' : undefined}
+      style={{ flex: 1, marginHorizontal: 16 }}
+    >
       <Typography typography="title_03" numberOfLines={1} style={{ color: designTokens.get(token) }}>
         {title}
       </Typography>
