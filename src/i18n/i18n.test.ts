@@ -64,7 +64,9 @@ test('the words of a platform hold until another one opens', async () => {
 
 test('what a platform sends changes nothing but texts', async () => {
   const { I18n } = await startIn('en');
-  I18n.merge(JSON.parse('{ "__proto__": { "isAdmin": "yes" }, "constructor": { "name": "x" } }'));
+  I18n.merge(
+    JSON.parse('{ "__proto__": { "isAdmin": "yes" }, "constructor": { "name": "x" }, "app": null }'),
+  );
   expect(({} as { isAdmin?: string }).isAdmin).toBeUndefined();
   expect(Object.name).toBe('Object');
 });

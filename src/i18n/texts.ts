@@ -22,9 +22,10 @@ export function setTexts(catalogue: Catalogue) {
   addTexts(catalogue);
 }
 
+/** They may come from a platform, which leaves some of them `null`. */
 export function addTexts(catalogue: Catalogue) {
   for (const [namespace, group] of Object.entries(catalogue)) {
-    for (const [key, text] of Object.entries(group)) texts.set(`${namespace}.${key}`, text);
+    for (const [key, text] of Object.entries(group ?? {})) texts.set(`${namespace}.${key}`, text ?? '');
   }
 }
 
