@@ -21,7 +21,7 @@ export function MyProfileScreen() {
   const user = useAppState(state => state.sessionReducer.user);
   const styles = useStyles();
   return (
-    <Screen title={t('menu_course._PROFILE')} modalNavBar onBackPress={NavigationService.back}>
+    <Screen title={t('menu_course._PROFILE')} modalScreen modalNavBar onBackPress={NavigationService.back}>
       {user && (
         <>
           <View style={styles.strip} />

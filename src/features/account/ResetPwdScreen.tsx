@@ -43,9 +43,9 @@ export function ResetPwdScreen({ logo = '' }: { logo?: string }) {
   };
 
   return (
-    <Screen title=" " modalNavBar manageOffline={false} onBackPress={NavigationService.back}>
+    <Screen title=" " modalScreen modalNavBar manageOffline={false} onBackPress={NavigationService.back}>
       <KeyboardAwareScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <BrandingLogo uri={logo} accessibilityLabel="image_logo" />
+        <BrandingLogo uri={logo} accessibilityLabel="image_logo" style={styles.logo} />
         <Typography typography="title_05" style={styles.title}>
           {t('webapp.Forgot your password?')}
         </Typography>
@@ -78,6 +78,7 @@ export function ResetPwdScreen({ logo = '' }: { logo?: string }) {
 const useStyles = themedStyles(() => ({
   page: { backgroundColor: backgroundColor() },
   content: { alignSelf: 'center', width: '100%', maxWidth: 432, padding: 24, gap: 16 },
+  logo: { alignSelf: 'center', maxWidth: '100%' },
   title: { textAlign: 'center', color: mainTextColor() },
   text: { textAlign: 'center', color: secondaryTextColor() },
 }));

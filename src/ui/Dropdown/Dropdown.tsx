@@ -57,7 +57,7 @@ export const Dropdown = memo(({ options, currentId, onPressChoice, onBlur, ...pr
       <Pressable
         role="combobox"
         aria-expanded={listTop !== undefined}
-        accessibilityLabel={[labelText, chosen?.value].filter(Boolean).join(', ')}
+        accessibilityLabel={[labelText, chosen?.value, errorMessage].filter(Boolean).join(', ')}
         disabled={disabled}
         onPress={open}
       >

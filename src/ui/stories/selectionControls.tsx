@@ -1,3 +1,4 @@
+import { CommentCard } from '../comments/CommentCard';
 import { ChoiceItem } from '../selection/ChoiceItem';
 import { RadioButton } from '../selection/RadioButton';
 import { Toggle } from '../Toggle';
@@ -17,7 +18,11 @@ export const selectionControls: Kind = {
             {(value, setValue) => (
               <RadioButton.Group value={value} onValueChange={setValue} disabled={disabled}>
                 <RadioButton value="value-01" label={longText} description="Description" />
-                <RadioButton value="value-02" label="Label [02]" />
+                <RadioButton value="value-02" label="Label [02]">
+                  <CommentCard id="1" mode="text" title="comment">
+                    this is a comment
+                  </CommentCard>
+                </RadioButton>
                 <RadioButton value="value-03" label="Label [03]" />
                 <RadioButton value="value-04" label="Label [04]" />
                 <RadioButton value="value-05" label="Label [05]" description="Always disabled" disabled />
