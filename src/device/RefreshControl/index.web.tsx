@@ -17,12 +17,18 @@ export const RefreshControl: Contract = (props: Props) => {
   const box = useRef<View>(null);
   const start = useRef<number>(undefined);
   const [pull, setPull] = useState(0);
+  /** Ahead of what is drawn, for somebody who is quick to let go. */
+  const latest = useRef(0);
+  const move = (distance: number) => {
+    latest.current = distance;
+    setPull(distance);
+  };
   const yOf = ({ nativeEvent }: GestureResponderEvent) => nativeEvent.touches[0]?.pageY ?? 0;
 
   const end = () => {
-    if (pull >= FAR_ENOUGH) onRefresh?.();
+    if (latest.current >= FAR_ENOUGH) onRefresh?.();
     start.current = undefined;
-    setPull(0);
+    move(0);
   };
   const isShown = refreshing || pull > 0;
   return (
@@ -35,7 +41,7 @@ export const RefreshControl: Contract = (props: Props) => {
       }}
       onTouchMove={event => {
         if (start.current === undefined) return;
-        setPull(Math.min(FARTHEST, Math.max(0, (yOf(event) - start.current) / 2)));
+        move(Math.min(FARTHEST, Math.max(0, (yOf(event) - start.current) / 2)));
       }}
       onTouchEnd={end}
       onTouchCancel={end}
