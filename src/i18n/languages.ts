@@ -9,7 +9,7 @@ const english = () => import('./catalogues/en.json');
  * those of the learner.
  */
 export const languages = {
-  ar: () => [english(), import('moment/locale/ar')],
+  ar: () => [import('./catalogues/ar.json'), import('moment/locale/ar')],
   bs: () => [english(), import('moment/locale/bs')],
   bg: () => [english(), import('moment/locale/bg')],
   hr: () => [english(), import('moment/locale/hr')],
