@@ -47,7 +47,7 @@ export function EmbedVideoWidget({ uidPage, uidWidget, widgetTitle, widgetSettin
 
   return (
     <View>
-      <WidgetTitle>{widgetTitle}</WidgetTitle>
+      <WidgetTitle fillsTop>{widgetTitle}</WidgetTitle>
       {isKnown && id ? (
         <View style={{ width, height }}>
           <EmbeddedVideoPlayer

@@ -1,11 +1,19 @@
+import { View } from 'react-native';
+
 import { mainTextColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
 import { themedStyles } from '#/theme/themedStyles';
 
+type Props = {
+  children?: string;
+  /** Without a title, what follows takes its place up to the edge. */
+  fillsTop?: boolean;
+};
+
 /** Stands above what a widget shows. */
-export function WidgetTitle({ children }: { children?: string }) {
+export function WidgetTitle({ children, fillsTop }: Props) {
   const styles = useStyles();
-  if (!children) return null;
+  if (!children) return fillsTop ? <View style={{ marginTop: -16 }} /> : null;
   return (
     <Typography typography="title_03" style={styles.title}>
       {children}

@@ -20,7 +20,7 @@ export function CustomContentBoxWidget({ uidPage, uidWidget, widgetSettings, ...
   const openLink = useOpenLink(links);
   return (
     <View>
-      <WidgetTitle>{links.widgetTitle}</WidgetTitle>
+      <WidgetTitle fillsTop>{links.widgetTitle}</WidgetTitle>
       <BoxLayout viewModel={toContentBox(uidWidget, widgetSettings, entry?.imageURL, openLink)} />
     </View>
   );
@@ -34,7 +34,7 @@ export function ImageWidget({ uidPage, uidWidget, widgetSettings, ...links }: Pr
   const openLink = useOpenLink(links);
   return (
     <View>
-      <WidgetTitle>{links.widgetTitle}</WidgetTitle>
+      <WidgetTitle fillsTop>{links.widgetTitle}</WidgetTitle>
       <BoxLayout viewModel={toImageBox(uidWidget, widgetSettings, entry?.imageURL, openLink)} />
     </View>
   );

@@ -3,6 +3,13 @@ import { every } from '#/core/requests/bindings';
 import { CustomContentBoxWidget, ImageWidget } from './boxWidgets';
 import { EmbedVideoWidget } from './EmbedVideoWidget';
 import { HTMLWidget } from './HTMLWidget';
+import { ProfileWidget } from './ProfileWidget';
+import {
+  getMyProfileData,
+  getMyProfileDataCancel,
+  getUserProfileSagas,
+  myProfileWidgetReducer,
+} from './profileWidget';
 import { contentBoxImage, imageWidgetImage } from './uploadedImages';
 import {
   embedVideoWidgetReducer,
@@ -11,12 +18,13 @@ import {
   getVideoDimensionsSagas,
 } from './videoDimensions';
 
-/** What people at the company write, draw and film for a page. */
+/** What people at the company write, draw and film for a page, and the learner's own card. */
 export const authoredWidgets: Feature = {
   reducers: {
     customContentBoxWidgetReducer: contentBoxImage.reducer,
     imageWidgetReducer: imageWidgetImage.reducer,
     embedVideoWidgetReducer,
+    myProfileWidgetReducer,
   },
   bindings: [
     every(contentBoxImage.request, contentBoxImage.getPresignedImageUrlSagas, {
@@ -27,11 +35,13 @@ export const authoredWidgets: Feature = {
       cancelAction: imageWidgetImage.cancel.type,
     }),
     every(getDimensions, getVideoDimensionsSagas, { cancelAction: getDimensionsCancel.type }),
+    every(getMyProfileData, getUserProfileSagas, { cancelAction: getMyProfileDataCancel.type }),
   ],
   widgets: {
     customcontentbox: () => CustomContentBoxWidget,
     image: () => ImageWidget,
     htmlwysiwyg: () => HTMLWidget,
     'video-embed': () => EmbedVideoWidget,
+    myprofile: () => ProfileWidget,
   },
 };
