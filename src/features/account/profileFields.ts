@@ -1,4 +1,5 @@
 import { DATE_TYPE, IFRAME_TYPE, UPLOAD_TYPE, YESNO_TYPE } from '#/core/appConstants';
+import { DATE_REGEX } from '#/core/regexes';
 import type { AdditionalField } from '#/features/registration/registrationMapper';
 import { t } from '#/i18n';
 import type { UserFields } from './sessionActions';
@@ -39,14 +40,16 @@ const yesAndNo = () => [
   { idOption: '2', value: t('standard.No') },
 ];
 
+/** The stored form has the month first. What is no day stays away. */
+const withDayFirst = (date: string) => (DATE_REGEX.test(date) ? date.replace(/^(..)-(..)/, '$2-$1') : '');
+
 export function toProfileField({ fieldId, title, type, mandatory, options, value = '' }: AdditionalField) {
-  const [month, day, year] = String(value).split('-');
   return {
     id: String(fieldId),
     title,
     type,
     mandatory,
-    value: type === DATE_TYPE && value ? `${day}-${month}-${year}` : String(value),
+    value: type === DATE_TYPE ? withDayFirst(String(value)) : String(value),
     options:
       type === YESNO_TYPE
         ? yesAndNo()
