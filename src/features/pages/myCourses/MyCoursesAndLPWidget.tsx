@@ -31,6 +31,8 @@ export function MyCoursesAndLPWidget(widget: Props) {
   const { entry, visibleItems, showMore, choose } = useMyCourses(widget);
   const openMenu = useCardMenu(() => choose({}));
 
+  /** Before the first answer there is no number of items to tell. */
+  const isAwaited = !entry || (entry.sendingRequest && !entry.filter);
   const items = entry?.myCoursesAndLP ?? NOTHING;
   const hasMore = canShowLoadMore && items.length > visibleItems;
   const cards = useMemo(
@@ -46,7 +48,7 @@ export function MyCoursesAndLPWidget(widget: Props) {
   return (
     <View>
       <WidgetTitle>{widget.widgetTitle}</WidgetTitle>
-      {displayMode === DISPLAY_MODE.GRID ? (
+      {displayMode === DISPLAY_MODE.GRID && !isAwaited ? (
         <CardGrid
           items={cards}
           totalItems={items.length}
@@ -54,9 +56,9 @@ export function MyCoursesAndLPWidget(widget: Props) {
           filterHeader={
             showFilters || showSortBy || showSearch
               ? {
-                  onPress: () => entry && openMyCoursesFilters(widget, entry, choose),
-                  showRedDot: hasChoice(entry?.filter ?? {}),
-                  disabled: !entry?.filter, // the first answer tells what there is to choose from
+                  onPress: () => openMyCoursesFilters(widget, entry, choose),
+                  showRedDot: hasChoice(entry.filter ?? {}),
+                  disabled: !entry.filter, // no answer has told yet what there is to choose from
                 }
               : undefined
           }
