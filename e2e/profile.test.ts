@@ -11,7 +11,7 @@ async function openProfile() {
 
 test('a learner corrects the profile field by field', async () => {
   const { page, sandbox, user } = await openProfile();
-  await page.getByText('Personal Details').click();
+  await page.getByRole('button', { name: 'Personal Details' }).click();
   const save = page.getByRole('button', { name: 'SAVE CHANGES' });
   const edit = (row: string) => page.getByRole('button', { name: row }).click();
 
@@ -42,7 +42,7 @@ test('a learner corrects the profile field by field', async () => {
 
 test('a learner chooses another password and another picture', async () => {
   const { page, user } = await openProfile();
-  await page.getByText('Change Password').click();
+  await page.getByRole('button', { name: 'Change Password' }).click();
   const save = page.getByRole('button', { name: 'SAVE CHANGES' });
   await page.getByLabel('current-pwd-label').fill('wrong');
   await page.getByLabel('new-pwd-label', { exact: true }).fill('better');
