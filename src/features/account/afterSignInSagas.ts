@@ -21,7 +21,7 @@ import { NavigationService } from '#/navigation/NavigationService';
 import { builtInProps } from '#/navigation/pages/builtInPages';
 import { getHomePageDataProps } from '#/navigation/pages/homePage';
 import * as Routes from '#/navigation/routeNames';
-import { gatesDue, openGate, stackGates } from './gates';
+import { closeGates, gatesDue, openGate, stackGates } from './gates';
 import { postLoginModalKeys } from './postLoginModalKeys';
 import { getUser, loginFailure, saveMultiDomainsInfo } from './sessionActions';
 import { getUserSagas } from './sessionSagas';
@@ -50,6 +50,7 @@ type SignedIn = { payload: { user?: SessionUser; deepLinkData?: DeepLinkData } }
 
 /** Every sign-in ends here, whatever its kind. */
 export function* loginSuccessSagas(action: SignedIn) {
+  closeGates();
   yield* describeUser();
   const { bootstrap, featureToggles } = yield* config();
   const user = yield* currentUser();
