@@ -51,5 +51,5 @@ export const languages = {
   sv: () => [import('./catalogues/sv.json'), import('moment/locale/sv')],
   th: () => [import('./catalogues/th.json'), import('moment/locale/th')],
   tr: () => [english(), import('moment/locale/tr')],
-  uk: () => [english(), import('moment/locale/uk')],
+  uk: () => [import('./catalogues/uk.json'), import('moment/locale/uk')],
 } satisfies Record<string, () => Files>;
