@@ -13,12 +13,12 @@ import {
 import { useAppState } from '#/core/state/hooks';
 import { trackUserActivity } from '#/core/trackUserActivity';
 import { buildSetting } from '#/device/buildSettings';
+import { chunk } from '#/features/course/courseTreeHelpers';
 import type { DeepLinkData } from '#/navigation/deepLinkData';
 import { NavigationService } from '#/navigation/NavigationService';
 import { SSO_LMS } from '#/navigation/routeNames';
 import { MODAL_TRANSITION } from '#/navigation/transitions';
 import { themedStyles } from '#/theme/themedStyles';
-import { chunk } from '../course/courseTreeHelpers';
 import { GoogleSignInButton, SsoProviderButton } from './ProviderButton';
 import { auth0Login, googleLogin } from './sessionActions';
 

@@ -14,9 +14,10 @@ async function keepSecure(isSecure: boolean) {
   await AsyncStorage.setItem(FLAG_SECURE, String(isSecure));
   await screen.protect(isSecure);
 }
-AsyncStorage.getItem(FLAG_SECURE).then(stored => {
-  if (stored === 'true') screen.protect(true);
-});
+export function* restoreSecurity() {
+  const stored = yield* call(AsyncStorage.getItem, FLAG_SECURE);
+  if (stored === 'true') yield* call(screen.protect, true);
+}
 
 /**
  * Lays what the companion service says of a platform over what the platform says itself. Gives nothing when the

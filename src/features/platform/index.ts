@@ -9,6 +9,7 @@ import { NO_CONNECTION } from '#/navigation/routeNames';
 import { getBootstrapSagas, refreshBootstrapSagas, resetBootstrapSagas } from './bootstrapSagas';
 import * as companionSagas from './companionSagas';
 import { networkChangeSagas, setOfflineModeSagas, setOnlineModeSagas } from './connectionSagas';
+import { restoreSecurity } from './customSettingsSagas';
 import { NoConnectionScreen } from './NoConnectionScreen';
 import { getTranslationsSagas, restoreTranslations } from './translationsSagas';
 
@@ -33,6 +34,6 @@ export const platform: Feature = {
     latest(companion.getCustomSettingsByOriginalDomain, companionSagas.getCustomSettingsByOriginalDomainSaga),
     latest(companion.getWebinarTools, companionSagas.getWebinarToolsSagas),
   ],
-  loops: [restoreTranslations, watchNetwork, syncSagas],
+  loops: [restoreSecurity, restoreTranslations, watchNetwork, syncSagas],
   screens: { [NO_CONNECTION]: () => NoConnectionScreen },
 };
