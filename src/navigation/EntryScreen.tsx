@@ -82,6 +82,7 @@ export function EntryScreen({ deepLinkData }: Props) {
     dispatch(startDeepLinkProcess(deepLinkData, callbacks));
   }, [deepLinkData]);
 
+  if (!deepLinkData) return null; // nobody sees it
   return (
     <Screen
       title=" "
