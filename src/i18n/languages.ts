@@ -50,6 +50,6 @@ export const languages = {
   'es-419': () => [import('./catalogues/es-419.json'), import('moment/locale/es-mx')],
   sv: () => [import('./catalogues/sv.json'), import('moment/locale/sv')],
   th: () => [import('./catalogues/th.json'), import('moment/locale/th')],
-  tr: () => [english(), import('moment/locale/tr')],
+  tr: () => [import('./catalogues/tr.json'), import('moment/locale/tr')],
   uk: () => [import('./catalogues/uk.json'), import('moment/locale/uk')],
 } satisfies Record<string, () => Files>;
