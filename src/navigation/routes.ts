@@ -62,7 +62,6 @@ export const stacks = {
     Routes.CONTRIBUTE_LINK,
     Routes.CONTRIBUTE_MEDIA,
     Routes.CHANNELS_LIST,
-    Routes.TASKS,
     ...gates,
     ...common,
   ],
