@@ -77,7 +77,7 @@ export const customPages: Record<string, object> = {
           price: 'all',
           type: 'all',
           showSortByCatalogs: true,
-          defaultSortBy: 'catalogue_name',
+          defaultSortBy: 'name_asc',
         },
         'Catalogue',
       ),
