@@ -8,7 +8,6 @@ import {
   TYPE_WEBINAR,
 } from '#/core/appConstants/contentTypes';
 import { capitalize, decodeEntities, escapeHtml } from '#/core/commonUtils';
-import { HTML_TAGS_REGEX } from '#/core/regexes';
 import { ContentTypeLabels } from '#/i18n';
 import { Icons } from '#/theme/Icons';
 import {
@@ -19,9 +18,8 @@ import {
   toCuration,
   toImageUrl,
   toOwner,
+  withoutTags,
 } from './widgetItems';
-
-const withoutTags = (html: string) => html.replace(HTML_TAGS_REGEX, '');
 
 type ServerOtherFields = Sent<{
   type: Id;
@@ -151,7 +149,7 @@ type ServerChannel = { id: Id; name: string } & Sent<{ description: string; icon
 const about = (channel?: ServerChannel | null) => ({
   id: String(channel?.id ?? ''),
   name: channel?.name ?? '',
-  description: withoutTags(channel?.description ?? ''),
+  description: withoutTags(channel?.description),
   icon: toIcon(channel?.icon),
 });
 

@@ -1,3 +1,4 @@
+import { HTML_TAGS_REGEX } from '#/core/regexes';
 import { buildUrlWithProtocol } from '#/core/urlUtils';
 
 /** What the platform may leave out of an answer, or send as nothing. */
@@ -14,6 +15,8 @@ export const toOwner = (server: ServerOwner) => ({
   avatar: server.avatar ? buildUrlWithProtocol(server.avatar) : undefined,
 });
 export type Owner = ReturnType<typeof toOwner>;
+
+export const withoutTags = (html?: string | null) => (html ?? '').replace(HTML_TAGS_REGEX, '');
 
 export const toImageUrl = (address?: string | null) => (address ? buildUrlWithProtocol(address) : '');
 

@@ -1,0 +1,67 @@
+import { ADMIN_ENROLLED, FREE_ENROLLED, MODERATOR_ENROLLED, TYPE_ELEARNING } from '#/core/appConstants';
+import { type Id, type Sent, toImageUrl, withoutTags } from '#/features/pages/channels/widgetItems';
+
+/** "1", 1 and true, or "0", 0 and false. */
+export type Truth = Id | boolean;
+
+/** A course of a catalogue has names of its own, one of the marketplace the plain ones. */
+export type ServerItem = Sent<{
+  item_id: Id;
+  course_id: Id;
+  item_type: string;
+  item_name: string;
+  title: string;
+  item_description: string;
+  description: string;
+  item_language: string;
+  item_language_label: string;
+  language: string[];
+  course_type: string;
+  item_rating: number;
+  item_rating_option: string;
+  is_new: Truth;
+  item_can_enroll: Id;
+  is_user_enrolled: Truth;
+  waiting: Truth;
+  item_thumbnail: string;
+  thumbnail: string;
+  item_price: string;
+  access_status: string;
+  price_status: string;
+  virtual: boolean;
+}>;
+
+/** Here the platform writes a truth as a number, and `true` means nothing. */
+const isNumericTruth = (value?: Truth | null) => Boolean(Number.parseInt(String(value), 10));
+const enrolments = new Map([
+  ['0', ADMIN_ENROLLED],
+  ['1', MODERATOR_ENROLLED],
+  ['2', FREE_ENROLLED],
+]);
+
+export const toCatalogItem = (server: ServerItem) => ({
+  itemId: String(server.item_id ?? server.course_id ?? ''),
+  itemType: server.item_type ?? 'learning_course_type',
+  itemName: server.item_name ?? server.title ?? '',
+  itemDescription: withoutTags(server.item_description ?? server.description),
+  itemLanguage: server.item_language ?? server.language?.[0] ?? '',
+  itemLanguageTypeLabel: server.item_language_label ?? server.language?.[0] ?? '',
+  courseType: server.course_type ?? TYPE_ELEARNING,
+  itemRating: server.item_rating ?? null,
+  itemRatingOption: server.item_rating_option ?? 'disabled',
+  isNew: Boolean(server.is_new),
+  /** Who may enrol a learner. */
+  itemCanEnroll: enrolments.get(String(server.item_can_enroll)) ?? '',
+  isUserEnrolled: isNumericTruth(server.is_user_enrolled),
+  isUserInWaitingList: isNumericTruth(server.waiting),
+  itemThumbnail: toImageUrl(server.item_thumbnail) || (server.thumbnail ?? ''),
+  itemPrice: server.item_price ?? undefined,
+  /** "2" for what may be opened only once it is bought. */
+  accessStatus: server.access_status ?? '',
+  /** "2" for what is bought. */
+  priceStatus: server.price_status ?? '',
+  /** A course of the marketplace belongs to the platform once somebody has taken it. */
+  itemImported: server.virtual !== true,
+});
+/** A course or a learning plan of a catalogue. */
+export type CatalogItem = ReturnType<typeof toCatalogItem>;
