@@ -14,16 +14,17 @@ const pushPage = (...page: Parameters<typeof pageComposer>): NavigationAction =>
   payload: { routeName: Routes.PAGE_SCREEN, params: pageComposer(...page) },
 });
 
-const oneCatalog = (id: string, props: object): WidgetSpec => ({
-  type: CATALOGS_WIDGET_IDENTIFIER,
-  props: {
+/** Shows the items of one catalogue. */
+export const pushCatalog = (title: string, id: string, props: object) => {
+  const grid = {
     catalogsToDisplay: 'custom',
     catalogsId: [id],
     displayMode: 'card',
     showSortByCatalogs: true,
-    ...props,
-  },
-});
+  };
+  const spec: WidgetSpec = { type: CATALOGS_WIDGET_IDENTIFIER, props: { ...grid, ...props } };
+  return pushPage(title, [spec], false);
+};
 
 /** Shows some channels, or all of them, in a grid. */
 export const pushChannels = (title: string, customChannelIds: string[], props: object) => {
@@ -57,7 +58,7 @@ export function contentAction(type?: string, id?: string, more: object = {}) {
     case 'lp':
       return navigate(Routes.LEARNING_PLAN, { learningPlanId: id });
     case 'catalog':
-      return pushPage(t('standard.Courses catalogs'), [oneCatalog(id, more)], false);
+      return pushCatalog(t('standard.Courses catalogs'), id, more);
     default:
       return undefined;
   }

@@ -1,3 +1,5 @@
+import { StyleSheet, View } from 'react-native';
+
 import { t } from '#/i18n';
 import { TextInput } from '#/ui/TextInput/TextInput';
 import { hasChoice } from '../filterChoices';
@@ -20,22 +22,26 @@ export function FiltersSideSheet({ title, ...props }: Props) {
       title={title}
       actionsNavBar={showFilters && !hideClearFilterButton ? [clearButton] : undefined}
     >
-      {showSearchBar && (
-        <TextInput
-          label={t('mobile.Search within results')}
-          text={filter.searchText}
-          returnKeyType="search"
-          icon={filter.searchText ? 'close' : 'search'}
-          iconAction={() => sheet.search('')}
-          onChangeText={sheet.typeSearch}
-          onSubmitEditing={() => sheet.search(filter.searchText)}
-        />
-      )}
-      {sortOptionEnabled && <SortField options={sortingOptions} sort={sort} onChange={sheet.sortBy} />}
-      {showFilters &&
-        filter.optional.map((each, at) => (
-          <FilterOptions key={`${at}`} filter={each} onPress={option => sheet.press(each, option)} />
-        ))}
+      <View style={styles.content}>
+        {showSearchBar && (
+          <TextInput
+            label={t('mobile.Search within results')}
+            text={filter.searchText}
+            returnKeyType="search"
+            icon={filter.searchText ? 'close' : 'search'}
+            iconAction={() => sheet.search('')}
+            onChangeText={sheet.typeSearch}
+            onSubmitEditing={() => sheet.search(filter.searchText)}
+          />
+        )}
+        {sortOptionEnabled && <SortField options={sortingOptions} sort={sort} onChange={sheet.sortBy} />}
+        {showFilters &&
+          filter.optional.map((each, at) => (
+            <FilterOptions key={`${at}`} filter={each} onPress={option => sheet.press(each, option)} />
+          ))}
+      </View>
     </SideSheetFrame>
   );
 }
+
+const styles = StyleSheet.create({ content: { padding: 16 } });

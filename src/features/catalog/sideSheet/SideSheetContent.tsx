@@ -1,16 +1,16 @@
+import { CategoriesSideSheet } from './CategoriesSideSheet';
 import { FiltersSideSheet } from './FiltersSideSheet';
 import type { SideSheetParams } from './openSideSheet';
 
+type Props = SideSheetParams & { opening: number };
+
 /** What the right drawer shows. */
-export function SideSheetContent({
-  opening,
-  title,
-  sideSheetType,
-  extraProps,
-}: SideSheetParams & { opening: number }) {
-  switch (sideSheetType) {
+export function SideSheetContent({ opening, title, ...sheet }: Props) {
+  switch (sheet.sideSheetType) {
     case 'WIDGET_GRID_FILTERS':
-      return <FiltersSideSheet key={opening} title={title} {...extraProps} />;
+      return <FiltersSideSheet key={opening} title={title} {...sheet.extraProps} />;
+    case 'WIDGET_CATALOG_CATEGORIES':
+      return <CategoriesSideSheet key={opening} title={title} {...sheet.extraProps} />;
     default:
       return null;
   }

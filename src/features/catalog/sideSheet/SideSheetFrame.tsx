@@ -1,5 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
 
 import { NavigationService } from '#/navigation/NavigationService';
 import { SIDE_SHEET_STACK } from '#/navigation/routeNames';
@@ -22,8 +21,6 @@ export const SideSheetFrame = ({ children, ...bar }: Props) => (
     manageOffline={false}
     onBackPress={() => NavigationService.closeDrawer({ key: SIDE_SHEET_STACK })}
   >
-    <KeyboardAwareScrollView contentContainerStyle={styles.content}>{children}</KeyboardAwareScrollView>
+    <KeyboardAwareScrollView>{children}</KeyboardAwareScrollView>
   </Screen>
 );
-
-const styles = StyleSheet.create({ content: { padding: 16 } });

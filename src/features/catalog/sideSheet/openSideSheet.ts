@@ -19,11 +19,18 @@ export type FiltersSideSheetProps = {
   onClear?: (sort: SortSpec, filter: WidgetFilter) => void;
 };
 
-export type SideSheetParams = {
-  title: string;
-  sideSheetType: 'WIDGET_GRID_FILTERS';
-  extraProps: FiltersSideSheetProps;
+/** How a catalogue lets learners walk down its categories. */
+export type CategoriesSideSheetProps = {
+  uidWidget: string;
+  selected?: string | null;
+  /** Asks for what lies below a category, or for the top level, and narrows the catalogue to it. */
+  getCategoryAction: (id?: string) => void;
 };
+
+export type SideSheetParams = { title: string } & (
+  | { sideSheetType: 'WIDGET_GRID_FILTERS'; extraProps: FiltersSideSheetProps }
+  | { sideSheetType: 'WIDGET_CATALOG_CATEGORIES'; extraProps: CategoriesSideSheetProps }
+);
 
 let openings = 0;
 

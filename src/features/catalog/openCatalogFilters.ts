@@ -1,0 +1,57 @@
+import { DEFAULT_SORT, DEFAULT_VIRTUAL_SORT } from '#/core/appConstants/lists';
+import type { WidgetEntry } from '#/core/requests/widgetReducer';
+import { type TextKey, t } from '#/i18n';
+import type { CatalogWidgetState } from './catalogsReducer';
+import { openSideSheet } from './sideSheet/openSideSheet';
+import type { SortSpec, WidgetFilter } from './WidgetFilter';
+
+const toOptions = (labels: [string, TextKey][]) => labels.map(([key, label]) => ({ key, value: t(label) }));
+const sortings: [string, TextKey][] = [
+  ['item_id-desc', 'standard.Newest to oldest'],
+  ['item_id-asc', 'standard.Oldest to newest'],
+  ['item_code-asc', 'mobile.Code ascending order'],
+  ['item_code-desc', 'mobile.Code descending order'],
+  ['item_name-asc', 'mobile.Name ascending order'],
+  ['item_name-desc', 'mobile.Name descending order'],
+  ['item_price-asc', 'standard.lowest first'],
+  ['item_price-desc', 'standard.highest first'],
+];
+const marketplaceSortings: [string, TextKey][] = [
+  ['popularity-desc', 'marketplace.Popularity'],
+  ['title-asc', 'standard.Title'],
+  ['created-asc', 'standard.Published'],
+  ['relevance-asc', 'marketplace.Relevance'],
+];
+
+/** Companies choose which filters the app offers, and in which order. */
+function offered({ optional, ...filter }: WidgetFilter, codes: string[]): WidgetFilter {
+  if (codes.includes('filter_all')) return { ...filter, optional };
+  return { ...filter, optional: codes.flatMap(code => optional?.filter(each => each.code === code) ?? []) };
+}
+
+type Options = {
+  entry?: WidgetEntry<CatalogWidgetState>;
+  isVirtual: boolean;
+  sortOptionEnabled?: boolean;
+  /** The codes of the filters that the company offers. */
+  codes: string[];
+  onChange: (change: { filter?: WidgetFilter; sort?: SortSpec }) => void;
+};
+
+export const openCatalogFilters = ({ entry, isVirtual, sortOptionEnabled, codes, onChange }: Options) =>
+  openSideSheet({
+    title: t('standard.Filters'),
+    sideSheetType: 'WIDGET_GRID_FILTERS',
+    extraProps: {
+      showSearchBar: true,
+      showFilters: !isVirtual,
+      currentFilter: offered(entry?.filter ?? {}, codes),
+      defaultSort: isVirtual ? DEFAULT_VIRTUAL_SORT : DEFAULT_SORT,
+      currentSort: entry?.sort,
+      sortOptionEnabled,
+      sortingOptions: toOptions(isVirtual ? marketplaceSortings : sortings),
+      onChangeFilter: filter => onChange({ filter }),
+      onChangeSort: sort => onChange({ sort }),
+      onClear: (sort, filter) => onChange({ sort, filter }),
+    },
+  });

@@ -1,0 +1,59 @@
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+
+import { borderLinesColor } from '#/theme/colors';
+import { themedStyles } from '#/theme/themedStyles';
+import { Touchable } from '#/ui/Touchable';
+
+export type SelectableTreeNode = {
+  key: string;
+  data: { title: string };
+  children: SelectableTreeNode[];
+};
+
+type Props = {
+  tree: SelectableTreeNode[];
+  /** Where it begins. */
+  selected: string;
+  renderItem: (node: SelectableTreeNode, isSelected: boolean) => ReactNode;
+  onSelect: (key: string) => void;
+};
+
+/** Of a tree only the way to the selected node is shown, and what lies right below it. */
+export function SelectableTree({ tree, renderItem, onSelect, ...props }: Props) {
+  const [selected, setSelected] = useState(props.selected);
+  const styles = useStyles();
+
+  const isOnWay = (node: SelectableTreeNode): boolean => node.key === selected || node.children.some(isOnWay);
+  const select = (key: string) => {
+    if (key === selected) return;
+    setSelected(key);
+    onSelect(key);
+  };
+  const draw = (nodes: SelectableTreeNode[], isBelowSelected = false) => {
+    const step = nodes.find(isOnWay);
+    return (step ? [step] : nodes).map(node => {
+      const isSelected = node.key === selected;
+      return (
+        <View key={node.key}>
+          <Touchable
+            accessibilityRole="radio"
+            aria-checked={isSelected}
+            onPress={() => select(node.key)}
+            style={isBelowSelected && styles.below}
+          >
+            {renderItem(node, isSelected)}
+          </Touchable>
+          <View style={styles.line} />
+          {node === step && draw(node.children, isSelected)}
+        </View>
+      );
+    });
+  };
+  return draw(tree);
+}
+
+const useStyles = themedStyles(() => ({
+  below: { marginLeft: 16 },
+  line: { height: 0.5, backgroundColor: borderLinesColor() },
+}));
