@@ -10,7 +10,7 @@ const english = () => import('./catalogues/en.json');
  */
 export const languages = {
   ar: () => [import('./catalogues/ar.json'), import('moment/locale/ar')],
-  bs: () => [english(), import('moment/locale/bs')],
+  bs: () => [import('./catalogues/bs.json'), import('moment/locale/bs')],
   bg: () => [english(), import('moment/locale/bg')],
   hr: () => [import('./catalogues/hr.json'), import('moment/locale/hr')],
   cs: () => [import('./catalogues/cs.json'), import('moment/locale/cs')],
