@@ -40,13 +40,11 @@ export function planStatusOf(memory: Memory, user: User, plan: Plan): CourseStat
   return statuses.some(status => status !== 'not_started') ? 'in_progress' : 'not_started';
 }
 
+export type ItemKind = 'course' | 'plan' | 'asset';
+
 /** May be changed. */
-export const curationOf = (
-  { curations }: Memory,
-  user: User,
-  kind: 'course' | 'plan' | 'asset',
-  id: number,
-) => remembered(curations, `${user.id} ${kind} ${id}`, { isHidden: false, isOutdated: false });
+export const curationOf = ({ curations }: Memory, user: User, kind: ItemKind, id: number) =>
+  remembered(curations, `${user.id} ${kind} ${id}`, { isHidden: false, isOutdated: false });
 
 /** As lists tell of it, with what can be done next. */
 export function toFlags({ isHidden, isOutdated }: Curation) {

@@ -29,3 +29,5 @@ export const {
   success: markCourseOutdatedSuccess,
   failure: markCourseOutdatedFailure,
 } = markOutdated;
+
+export const courseCuration = { hide, unhide, markOutdated };

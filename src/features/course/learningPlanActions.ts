@@ -67,6 +67,8 @@ export const {
   failure: unhideLearningPlanFailure,
 } = unhide;
 
+export const planCuration = { hide, unhide };
+
 const certificate = requestFamily('DOWNLOAD_LEARNING_PLAN_CERTIFICATE_', {
   /** Calls back with the path of the file. */
   request: (url: string, callbacks?: ActionCallbacks<string>) => ({ payload: { url }, callbacks }),

@@ -3,30 +3,18 @@ import { useDispatch } from 'react-redux';
 
 import { HIDE, MARK_AS_OUTDATED, UNHIDE } from '#/core/appConstants/lists';
 import type { ActionCallbacks, AppAction } from '#/core/requests/family';
-import {
-  hideCourseRequest,
-  markCourseOutdated,
-  unhideCourseRequest,
-} from '#/features/course/courseCurationActions';
 import type { MarkOutdatedResult } from '#/features/course/enrollmentBadgeMapper';
-import { hideLearningPlanRequest, unhideLearningPlanRequest } from '#/features/course/learningPlanActions';
 import { type TextKey, t } from '#/i18n';
 import { BottomSheetContext } from '#/ui/BottomSheetProvider';
 import type { BottomSheetOption } from '#/ui/OptionListItem';
 import type { SnackbarData } from '#/ui/Snackbar';
 import { useSnackbar } from '#/ui/SnackbarProvider';
 
-type Requests = {
-  hide: (id: string, callbacks: ActionCallbacks<object>) => AppAction;
-  unhide: (id: string, callbacks: ActionCallbacks<object>) => AppAction;
-  markOutdated?: (id: string, callbacks: ActionCallbacks<MarkOutdatedResult>) => AppAction;
+type Asking<Result> = {
+  request: (id: string, callbacks: ActionCallbacks<Result>) => AppAction;
 };
-export const courseRequests: Requests = {
-  hide: hideCourseRequest,
-  unhide: unhideCourseRequest,
-  markOutdated: markCourseOutdated,
-};
-export const planRequests: Requests = { hide: hideLearningPlanRequest, unhide: unhideLearningPlanRequest };
+/** Of a kind of item. */
+type Curation = { hide: Asking<object>; unhide: Asking<object>; markOutdated?: Asking<MarkOutdatedResult> };
 
 type Item = { id: number | string; actions: string[] };
 
@@ -42,7 +30,7 @@ export function useCardMenu(reload: () => void) {
   latestReload.current = reload;
 
   return useCallback(
-    (item: Item, { hide, unhide, markOutdated }: Requests) => {
+    (item: Item, { hide, unhide, markOutdated }: Curation) => {
       const conclude = (label: TextKey, mode: SnackbarData['mode'] = 'EVENT') => {
         hideBottomSheet();
         latestReload.current();
@@ -67,17 +55,17 @@ export function useCardMenu(reload: () => void) {
         [HIDE]: {
           title: t('standard.Hide'),
           leftIcon: 'eye-off',
-          onPress: () => dispatch(hide(id, { onSuccess: onHidden, onError })),
+          onPress: () => dispatch(hide.request(id, { onSuccess: onHidden, onError })),
         },
         [UNHIDE]: {
           title: t('forum.Unhide'),
           leftIcon: 'eye',
-          onPress: () => dispatch(unhide(id, { onSuccess: onShown, onError })),
+          onPress: () => dispatch(unhide.request(id, { onSuccess: onShown, onError })),
         },
         [MARK_AS_OUTDATED]: {
           title: t('dururur.Mark as outdated'),
           leftIcon: 'flag',
-          onPress: () => markOutdated && dispatch(markOutdated(id, { onSuccess: onMarked, onError })),
+          onPress: () => markOutdated && dispatch(markOutdated.request(id, { onSuccess: onMarked, onError })),
         },
       };
       showBottomSheet(item.actions.flatMap(action => rows[action] ?? []));

@@ -3,10 +3,12 @@ import { View } from 'react-native';
 
 import { DISPLAY_MODE } from '#/core/appConstants/pages';
 import { hasChoice } from '#/features/catalog/filterChoices';
+import { courseCuration } from '#/features/course/courseCurationActions';
+import { planCuration } from '#/features/course/learningPlanActions';
 import type { WidgetProps } from '#/navigation/pages/pageComposer';
 import { CardGrid } from '#/ui/cards/CardGrid';
 import { ListSlate } from '../cards/ListSlate';
-import { courseRequests, planRequests, useCardMenu } from '../cards/useCardMenu';
+import { useCardMenu } from '../cards/useCardMenu';
 import { WidgetTitle } from '../widgets/WidgetTitle';
 import type { MyCoursesAndLPItem } from './myCoursesMapper';
 import { openMyCourse } from './openMyCourse';
@@ -40,7 +42,7 @@ export function MyCoursesAndLPWidget(widget: Props) {
       items
         .slice(0, hasMore ? visibleItems : undefined)
         .map(item =>
-          toCourseCard(item, () => openMenu(item, item.isLearningPlan ? planRequests : courseRequests)),
+          toCourseCard(item, () => openMenu(item, item.isLearningPlan ? planCuration : courseCuration)),
         ),
     [items, hasMore, visibleItems, openMenu],
   );
