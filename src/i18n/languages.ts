@@ -11,7 +11,7 @@ const english = () => import('./catalogues/en.json');
 export const languages = {
   ar: () => [import('./catalogues/ar.json'), import('moment/locale/ar')],
   bs: () => [import('./catalogues/bs.json'), import('moment/locale/bs')],
-  bg: () => [english(), import('moment/locale/bg')],
+  bg: () => [import('./catalogues/bg.json'), import('moment/locale/bg')],
   hr: () => [import('./catalogues/hr.json'), import('moment/locale/hr')],
   cs: () => [import('./catalogues/cs.json'), import('moment/locale/cs')],
   da: () => [import('./catalogues/da.json'), import('moment/locale/da')],
