@@ -15,3 +15,6 @@ export const toOemInfo = (server: ServerOemInfo): OemInfo => ({
   domainUrl: server.lms,
   authUrl: server.authentication,
 });
+
+/** What a partner's service vouches for somebody with. */
+export const toJwtToken = (server: { jwt: string }) => ({ jwt: server.jwt });

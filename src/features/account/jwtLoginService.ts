@@ -1,6 +1,6 @@
 import { getHttpClient } from '#/core/http/client';
 import { buildSetting } from '#/device/buildSettings';
-import { type ServerOemInfo, toLoginWithJwt, toOemInfo } from './jwtLoginMapper';
+import { type ServerOemInfo, toJwtToken, toLoginWithJwt, toOemInfo } from './jwtLoginMapper';
 import type { ServerTokens } from './serverUser';
 
 /** Changes a token that somebody the platform trusts has signed for an access token. */
@@ -15,4 +15,10 @@ export async function fetchLmsInfo(host: string, company: string) {
     encodeURIComponent(company),
   );
   return toOemInfo(await getHttpClient({ baseUrl: host }).get<ServerOemInfo>(path));
+}
+
+/** Has the partner's service check a password. It may live below the host or somewhere else altogether. */
+export async function getJwtToken(host: string, authUrl: string, username: string, password: string) {
+  const client = getHttpClient({ baseUrl: host, auth: { username, password } });
+  return toJwtToken(await client.get<{ jwt: string }>(authUrl));
 }
