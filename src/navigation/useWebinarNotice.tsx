@@ -35,7 +35,7 @@ export function useWebinarNotice() {
   const track = (event: Parameters<typeof trackUserActivity>[0]) =>
     trackUserActivity(event, { domain: getState().appConfigReducer.originalDomain });
 
-  const openCourse = (courseId: string) => {
+  const openCourse = (courseId: string | number) => {
     hidePushDialog();
     const home = getHomePage(getState());
     if (!home) return;
@@ -46,7 +46,7 @@ export function useWebinarNotice() {
     setTimeout(NavigationService.navigate, PAGE_FIRST, { routeName: COURSE, params });
   };
 
-  return useRef((session: WebinarStart, courseId: string) =>
+  return useRef((session: WebinarStart, courseId: string | number) =>
     showPushDialog({
       onSwipeUp() {
         track('webinar_notification_closed');
