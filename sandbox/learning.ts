@@ -12,6 +12,10 @@ export const seedLearning = () => ({
   enrolments: {} as Record<string, Enrolment>,
   planEnrolments: {} as Record<string, { isEnrolled: boolean }>,
   curations: {} as Record<string, Curation>,
+  /** "1001 801": the learner has seen the asset. */
+  watched: ['1001 805'],
+  /** By learner and article: what is not to be recommended again. */
+  exclusions: {} as Record<string, { id: number; content_id: number; user_id: number }>,
 });
 
 const isAmong = ({ learners }: Course | Plan, { username, isEmpty }: User) =>

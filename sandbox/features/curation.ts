@@ -1,3 +1,5 @@
+import { refuse } from '../answers';
+import { either, id, text } from '../forms';
 import { curationOf, type ItemKind } from '../learning';
 import type { Platform } from '../platform';
 
@@ -26,4 +28,20 @@ export function curation({ endpoint, memory }: Platform) {
       return { success: true, already_marked };
     });
   }
+  endpoint(
+    'POST /share/v1/discover/exclusion',
+    { body: { content_id: id, title: text, description: text, link_url: text, skill: either('', id) } },
+    ({ body, user }) => {
+      const content_id = Number(body.content_id);
+      const item = { id: 9000 + content_id, content_id, user_id: user.id };
+      memory.exclusions[`${user.id} ${content_id}`] = item;
+      return { item };
+    },
+  );
+  endpoint('DELETE /share/v1/discover/exclusion/:id', {}, ({ params, user }) => {
+    const key = `${user.id} ${Number(params.id) - 9000}`;
+    const item = memory.exclusions[key] ?? refuse(404, 'Nothing is excluded by this id');
+    delete memory.exclusions[key];
+    return { item };
+  });
 }

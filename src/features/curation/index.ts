@@ -7,6 +7,14 @@ import {
   markAssetOutdated,
   unhideAssetOrPlaylistRequest,
 } from './assetCurationActions';
+import {
+  markSorvellaContentNotInteresting,
+  undoMarkSorvellaContentNotInteresting,
+} from './curatedContentActions';
+import {
+  markSorvellaContentNotInterestingSagas,
+  undoMarkSorvellaContentNotInterestingSagas,
+} from './curatedContentSagas';
 import * as sagas from './curationSagas';
 
 /** Learners hide what is not for them, and report what is out of date. */
@@ -20,5 +28,7 @@ export const curation: Feature = {
     latest(hideAssetOrPlaylistRequest, sagas.hideAssetOrPlaylistSagas),
     latest(unhideAssetOrPlaylistRequest, sagas.unhideAssetOrPlaylistSagas),
     latest(markAssetOutdated, sagas.markAssetOutdatedSagas),
+    latest(markSorvellaContentNotInteresting, markSorvellaContentNotInterestingSagas),
+    latest(undoMarkSorvellaContentNotInteresting, undoMarkSorvellaContentNotInterestingSagas),
   ],
 };

@@ -64,7 +64,7 @@ type ServerChannelItem = ServerCuration & { id: Id; type_id: string; uri: string
   }>;
 
 const COURSE_GROUPS = ['my-course', 'catalog-course'];
-const FORMAL_GROUPS = [...COURSE_GROUPS, 'my-lp', 'catalog-lp'];
+export const FORMAL_GROUPS = [...COURSE_GROUPS, 'my-lp', 'catalog-lp'];
 
 /** A course, a learning plan, an asset or a playlist. */
 export function toSubItem(server: ServerChannelItem) {
@@ -128,6 +128,7 @@ const toSorvellaItem = (server: ServerCuratedItem) => ({
   })),
 });
 export type SorvellaItem = ReturnType<typeof toSorvellaItem>;
+export type WidgetItem = ChannelItem | SorvellaItem;
 
 type ServerItem = ServerChannelItem | ServerCuratedItem;
 const isCurated = (item: ServerItem): item is ServerCuratedItem => item.type_id === TYPE_SORVELLA_OBJECT;
@@ -154,7 +155,7 @@ const about = (channel?: ServerChannel | null) => ({
 });
 
 export type WidgetChannel = ReturnType<typeof about> & {
-  subItems: (ChannelItem | SorvellaItem)[];
+  subItems: WidgetItem[];
   sorvellaSubItems: SorvellaItem[];
 };
 
