@@ -1,5 +1,5 @@
 import type { CompanyId } from './companies';
-import { picture } from './pictures';
+import { barePicture, picture } from './pictures';
 
 /** Everybody's, until they change it. */
 export const PASSWORD = 'learning';
@@ -163,6 +163,7 @@ export const seedUsers = (): User[] => [
   learner(1012, 'instructor', 'teaches, and reads what others hand in', {
     firstname: 'Ines',
     lastname: 'Ferreira',
+    avatar: barePicture('face', 'instructor'),
     level: 'instructor',
   }),
   sailor(2001, 'wanderer', 'belongs to /quay alone', { domains: [22], menu: shortMenu }),
