@@ -4,6 +4,7 @@ import { account } from '#/features/account';
 import { getUserSuccess } from '#/features/account/sessionActions';
 import { ada } from '#test/learner';
 import { channels } from '.';
+import { channelFilters } from './channelFilters';
 import { getAllChannelsFromWidget, getCustomChannelsFromWidget } from './channelsWidgetActions';
 import { toSubItem } from './channelWidgetMapper';
 
@@ -51,6 +52,18 @@ test('a channel keeps the sort that was chosen, and goes when it is empty', asyn
     Array(2).fill('/vorn/widget/v1/channels/a%2Fbtitle'),
   );
   expect(store.getState().customChannelsReducer.w?.channels).toEqual([]);
+});
+
+test.each([
+  [
+    'all',
+    ['filter_all', 'rating'],
+    ['show', 'status', 'type', 'deadline', 'duration', 'with_visibility', 'rating'],
+  ],
+  ['some, in their order', ['rating', 'moon', 'show'], ['rating', 'show']],
+  ['none', [], []],
+])('a company offers filters: %s', (_, chosen, codes) => {
+  expect(channelFilters(chosen, false).map(({ code }) => code)).toEqual(codes);
 });
 
 const actions = [{ type: 'Hide' }, { type: 'MarkAsOutdated' }];

@@ -1,3 +1,4 @@
+import { decodeEntities } from '#/core/commonUtils';
 import { HTML_TAGS_REGEX } from '#/core/regexes';
 import { buildUrlWithProtocol } from '#/core/urlUtils';
 
@@ -11,7 +12,7 @@ export type ServerOwner = { id: Id } & Sent<{ short_name: string; full_name: str
 export const toOwner = (server: ServerOwner) => ({
   id: server.id,
   shortName: server.short_name ?? '',
-  fullName: server.full_name ?? '',
+  fullName: decodeEntities(server.full_name ?? ''),
   avatar: server.avatar ? buildUrlWithProtocol(server.avatar) : undefined,
 });
 export type Owner = ReturnType<typeof toOwner>;

@@ -1,0 +1,76 @@
+import { useEffect, useMemo } from 'react';
+
+import { trackUserActivity } from '#/core/trackUserActivity';
+import { hasChoice } from '#/features/catalog/filterChoices';
+import { openSideSheet } from '#/features/catalog/sideSheet/openSideSheet';
+import { type TextKey, t } from '#/i18n';
+import { CardGrid } from '#/ui/cards/CardGrid';
+import { ListSlate } from '../cards/ListSlate';
+import type { CustomChannelsProps } from './CustomChannelsWidget';
+import type { WidgetItem } from './channelWidgetMapper';
+import type { useChannelCards } from './useChannelCards';
+import type { useCustomChannels } from './useCustomChannels';
+
+type Data = ReturnType<typeof useCustomChannels>;
+type Props = ReturnType<typeof useChannelCards> & { widget: CustomChannelsProps; data: Data };
+
+const SORTS: [key: string, label: TextKey][] = [
+  ['title-asc', 'standard.A-Z'],
+  ['title-desc', 'standard.Z-A'],
+  ['created-desc', 'standard.Newest to oldest'],
+  ['created-asc', 'standard.Oldest to newest'],
+];
+
+/** Lets learners search, sort and narrow what is shown. */
+function openFilters(widget: CustomChannelsProps, { entry, filter, defaultSort, choose }: Data) {
+  openSideSheet({
+    title: t('standard.Filters'),
+    sideSheetType: 'WIDGET_GRID_FILTERS',
+    extraProps: {
+      showSearchBar: Boolean(widget.showSearchBar),
+      showFilters: widget.showFiltersSelector,
+      hideClearFilterButton: widget.isLatestContent,
+      currentFilter: filter,
+      onChangeFilter: changed => choose({ filter: changed }),
+      sortOptionEnabled: widget.showSortBy,
+      sortingOptions: SORTS.map(([key, label]) => ({ key, value: t(label) })),
+      currentSort: entry?.sort,
+      defaultSort,
+      onChangeSort: sort => choose({ sort }),
+      onClear: (sort, cleared) => choose({ sort, filter: cleared }),
+    },
+  });
+}
+
+const NOTHING: WidgetItem[] = [];
+
+/** What one channel holds. */
+export function ChannelGrid({ widget, data, toCard, openCard }: Props) {
+  const { canShowLoadMore, sorvella, showSortBy, showFiltersSelector, showSearchBar } = widget;
+  const { entry, filter, visibleItems } = data;
+  useEffect(() => trackUserActivity('BF_3_1_View_channel'));
+
+  const [channel] = entry?.channels ?? [];
+  const items = (sorvella ? channel?.sorvellaSubItems : channel?.subItems) ?? NOTHING;
+  const hasMore = canShowLoadMore && !sorvella && items.length > visibleItems;
+  const cards = useMemo(
+    () => items.slice(0, hasMore ? visibleItems : undefined).map(toCard),
+    [items, hasMore, visibleItems, toCard],
+  );
+  const slate = <ListSlate entry={entry} canShowLoadMore={canShowLoadMore} />;
+  if (!items.length && entry?.sendingRequest !== false) return null;
+  return (
+    <CardGrid
+      items={cards}
+      totalItems={items.length}
+      onPressCard={openCard}
+      filterHeader={
+        showFiltersSelector || showSearchBar || showSortBy
+          ? { onPress: () => openFilters(widget, data), showRedDot: hasChoice(filter) }
+          : undefined
+      }
+      loadMore={hasMore ? { onPressLoadMore: data.showMoreItems, isLoading: false } : undefined}
+      renderEmptySlate={() => slate}
+    />
+  );
+}

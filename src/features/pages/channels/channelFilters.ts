@@ -1,0 +1,31 @@
+import type { AreaOfImprovement } from '#/features/account/sessionUser';
+import {
+  areasOfImprovementCheckBoxFilterForSorvellaWidget,
+  availableFromRadioFilter,
+  deadLineRadioFilter,
+  durationRadioFilter,
+  formalStatusCheckBoxFilter,
+  formalTypeCheckBoxFilter,
+  hiddenItemsRadioFilter,
+  ratingRadioFilter,
+} from '#/features/catalog/widgetFilters';
+
+/** The filters that a company has chosen by their codes. The latest content begins with what is new to the learner. */
+export function channelFilters(codes: string[], isLatestContent: boolean) {
+  const all = [
+    availableFromRadioFilter(isLatestContent ? 'week' : undefined),
+    formalStatusCheckBoxFilter(isLatestContent ? '0' : undefined),
+    formalTypeCheckBoxFilter(),
+    deadLineRadioFilter(),
+    durationRadioFilter(),
+    hiddenItemsRadioFilter(),
+    ratingRadioFilter(),
+  ];
+  if (codes.includes('filter_all')) return all;
+  return codes.flatMap(code => all.find(filter => filter.code === code) ?? []);
+}
+
+export const curatedFilters = (areas: AreaOfImprovement[] = []) => [
+  availableFromRadioFilter(),
+  areasOfImprovementCheckBoxFilterForSorvellaWidget(areas),
+];
