@@ -1,4 +1,4 @@
-import { topOfList } from './topOfList';
+import { marginsOfList, topOfList } from './topOfList';
 
 test.each([
   ['in the middle, over the field', { y: 400, height: 60 }, 6, 400 + 30 - 88 - 8],
@@ -8,4 +8,11 @@ test.each([
   ['of no options', { y: 400, height: 60 }, 0, 422],
 ])('a list %s', (_, field, options, top) => {
   expect(topOfList(field, options, 800)).toBe(top);
+});
+
+test.each([
+  ['a form', { x: 24, width: 312 }, { paddingLeft: 16, paddingRight: 16 }],
+  ['a side sheet', { x: 128, width: 216 }, { paddingLeft: 128, paddingRight: 16 }],
+])('the list of a field in %s stays there', (_, field, margins) => {
+  expect(marginsOfList(field, 360)).toEqual(margins);
 });

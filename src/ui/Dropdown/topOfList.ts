@@ -23,3 +23,15 @@ export function topOfList(
   const lowest = screenHeight - (SPACE_BELOW[Math.min(options, MOST_ROWS)] ?? 0);
   return centred < lowest ? centred : field.y - height + field.height - SPACE_ABOVE_END;
 }
+
+const SCREEN_MARGIN = 16;
+
+/** What a list leaves free at its sides: little of the screen, unless its field stands to one side of it. */
+export function marginsOfList(field: { x: number; width: number }, screenWidth: number) {
+  const right = screenWidth - field.x - field.width;
+  const isAside = Math.abs(field.x - right) > 2 * SCREEN_MARGIN;
+  return {
+    paddingLeft: isAside ? field.x : SCREEN_MARGIN,
+    paddingRight: isAside ? right : SCREEN_MARGIN,
+  };
+}
