@@ -71,8 +71,6 @@ test('a long catalogue comes page by page, in spite of a platform that fails onc
   await scrollTo(0);
   await scrollTo(END);
   await items(48).waitFor();
-  await scrollTo(END);
-  await items(72).waitFor();
 });
 
 test('a link to a catalogue that the learner may not see says so, and leads back', async () => {

@@ -2,11 +2,11 @@ import { t } from '#/i18n';
 import { Dropdown } from '#/ui/Dropdown/Dropdown';
 import type { SortingOption, SortSpec } from '../WidgetFilter';
 
-type Props = { options: SortingOption[]; sort: Partial<SortSpec>; onChange: (sort: SortSpec) => void };
+type Props = { options: SortingOption[]; sort: SortSpec; onChange: (sort: SortSpec) => void };
 
 /** Lists have several ways to join what they sort by and the direction. */
 const isFor =
-  ({ attribute, direction }: Partial<SortSpec>) =>
+  ({ attribute, direction }: SortSpec) =>
   ({ key }: SortingOption) =>
     [attribute, `${attribute}-${direction}`, `${attribute}_${direction}`].includes(key);
 

@@ -14,7 +14,7 @@ export type FiltersSideSheetProps = {
   sortingOptions?: SortingOption[];
   currentSort?: Partial<SortSpec>;
   onChangeSort: (sort: SortSpec) => void;
-  /** What clearing the filters returns to. */
+  /** What clearing the filters returns to; without it the order stays. */
   defaultSort?: SortSpec;
   onClear?: (sort: SortSpec, filter: WidgetFilter) => void;
 };

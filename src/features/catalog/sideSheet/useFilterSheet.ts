@@ -13,7 +13,7 @@ const ENOUGH_TO_SEARCH = 3;
 /** What is chosen in the sheet. The list behind it is told at once, as there is no button to apply it. */
 export function useFilterSheet({
   currentFilter,
-  defaultSort = DEFAULT_SORT,
+  defaultSort,
   currentSort = defaultSort,
   onChangeFilter,
   onChangeSort,
@@ -21,7 +21,7 @@ export function useFilterSheet({
 }: FiltersSideSheetProps) {
   const [searchText, setSearchText] = useState(currentFilter.searchText ?? '');
   const [optional, setOptional] = useState(currentFilter.optional ?? []);
-  const [sort, setSort] = useState(currentSort);
+  const [sort, setSort] = useState<SortSpec>({ ...DEFAULT_SORT, ...currentSort });
   const delayed = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const change = (text: string, filters: OptionalFilter[]) => {
@@ -56,9 +56,10 @@ export function useFilterSheet({
     clear() {
       trackUserActivity('RESET_FILTERS');
       const cleared = optional.map(clear);
+      const clearedSort = defaultSort ?? sort;
       change('', cleared);
-      setSort(defaultSort);
-      onClear?.(defaultSort, { optional: cleared });
+      setSort(clearedSort);
+      onClear?.(clearedSort, { optional: cleared });
     },
   };
 }
