@@ -30,10 +30,13 @@ export function scene(name: string, width: number, height: number): Layer[] {
   const [above, horizon, sun, far, near] = lightOf(name, next());
   const hill = (base: number, steepness: number): Shape => {
     const waves = [1, 2.3, 4.1].map(often => ({ often: (often * (2 + next())) / width, start: next() * 9 }));
-    return (x, y) => {
-      const tops = waves.map(({ often, start }, at) => Math.sin(x * often * 2 + start) / (at + 1));
-      return base - tops.reduce((sum, top) => sum + top, 0) * steepness - y;
-    };
+    const topAt = (x: number) =>
+      waves.reduce(
+        (top, { often, start }, at) => top - (Math.sin(x * often * 2 + start) / (at + 1)) * steepness,
+        base,
+      );
+    const tops = Array.from({ length: width }, (_, x) => topAt(x));
+    return (x, y) => (tops[x] ?? 0) - y;
   };
   const [sunX, sunY, sunSize] = [(0.2 + next() * 0.6) * width, (0.2 + next() * 0.2) * height, height / 11];
   return [

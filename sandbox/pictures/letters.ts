@@ -30,14 +30,17 @@ const LETTERS: Record<string, string[]> = {
   Z: ['00 40 06 46'],
 };
 
-/** Writes capital letters, each as a few strokes. */
-export function write(words: string, left: number, top: number, unit: number): Shape[] {
-  return [...words.toUpperCase()].flatMap((letter, index) =>
-    (LETTERS[letter] ?? []).flatMap(line => {
+/** Writes capital letters. */
+export const write = (words: string, left: number, top: number, unit: number): Shape[] =>
+  [...words.toUpperCase()].map((letter, index) => {
+    const start = left + index * 6 * unit;
+    const strokes = (LETTERS[letter] ?? []).flatMap(line => {
       const points = line
         .split(' ')
-        .map(([x, y]): Point => [left + (index * 6 + Number(x)) * unit, top + Number(y) * unit]);
+        .map(([x, y]): Point => [start + Number(x) * unit, top + Number(y) * unit]);
       return points.slice(1).map((point, at) => stroke(points[at] ?? point, point, unit * 0.9));
-    }),
-  );
-}
+    });
+    const isNear = (x: number, y: number) =>
+      x > start - unit && x < start + 5 * unit && y > top - unit && y < top + 7 * unit;
+    return (x, y) => (isNear(x, y) ? Math.min(...strokes.map(line => line(x, y))) : 1);
+  });

@@ -57,10 +57,12 @@ export function paint(layers: Layer[], width: number, height: number): Uint8Arra
   const rows = Buffer.alloc((width * 4 + 1) * height);
   for (let y = 0; y < height; y++) {
     for (let x = 0; x < width; x++) {
-      let [color, opacity] = [0, 0];
+      let color = 0;
+      let opacity = 0;
       for (const [shape, shade] of layers) {
-        const covered = Math.min(Math.max(0.5 - shape(x, y), 0), 1);
-        if (!covered) continue;
+        const distance = shape(x, y);
+        if (distance >= 0.5) continue;
+        const covered = distance <= -0.5 ? 1 : 0.5 - distance;
         const next = typeof shade === 'number' ? shade : shade(x, y);
         const total = covered + opacity * (1 - covered);
         color = covered === 1 ? next : mix(color, next, covered / total);
