@@ -8,7 +8,7 @@ import { os } from '#/device/system';
 const isIos = os === 'ios';
 const semiBoldFile = fonts.family('OpenSans-SemiBold');
 const regular: TextStyle = { fontFamily: fonts.family('OpenSans-Regular'), fontWeight: 'normal' };
-const semiBold: TextStyle = { fontFamily: semiBoldFile, fontWeight: isIos ? '600' : 'normal' };
+const semiBold: TextStyle = { fontFamily: semiBoldFile, fontWeight: isIos ? '600' : fonts.semiBoldWeight };
 const bold: TextStyle = { fontFamily: semiBoldFile, fontWeight: isIos ? '700' : 'bold' };
 
 const inStyle = (face: TextStyle, fontSize: number, other?: TextStyle): TextStyle => ({
@@ -35,6 +35,9 @@ const scale = {
   caption_02: inStyle(bold, 8),
 };
 export type TypographyName = keyof typeof scale;
+
+/** Right-to-left texts stand on the left as well, as the screens around them do. */
+const leftToRight: TextStyle = { textAlign: 'left' };
 
 type Props = Pick<TextProps, 'numberOfLines' | 'ellipsizeMode' | 'accessibilityLabel'> & {
   typography?: TypographyName;
@@ -64,7 +67,7 @@ const TypographyText = memo(
       {...(accessibilityLabel && accessibilityProperties(accessibilityLabel))}
       onPress={onPress}
       accessibilityRole={onPress && 'button'}
-      style={[style, typography && scale[typography]]}
+      style={[leftToRight, style, typography && scale[typography]]}
     >
       {leftIcon}
       {leftBrother}

@@ -3,4 +3,6 @@ export type Fonts = {
   load(): void;
   /** What a style names to draw with one of them, as in `fontFamily: fonts.family('OpenSans-Regular')`. */
   family(name: string): string;
+  /** The weight to ask for beside the semibold file, or what the system draws in its place would be thin. */
+  semiBoldWeight: 'normal' | '600';
 };

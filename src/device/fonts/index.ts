@@ -1,4 +1,4 @@
 import type { Fonts } from './contract';
 
 /** They are built into the app (app.config.ts). */
-export const fonts: Fonts = { load() {}, family: name => name };
+export const fonts: Fonts = { load() {}, family: name => name, semiBoldWeight: 'normal' };

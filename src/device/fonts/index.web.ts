@@ -4,19 +4,20 @@ import { Asset } from 'expo-asset';
 import icons from '../../../App/Assets/built/icons.ttf';
 import type { Fonts } from './contract';
 
-const rule = (name: string, file: number, display: FontDisplay) =>
-  `@font-face { font-family: ${name}; font-display: ${display}; src: url("${Asset.fromModule(file).uri}") }`;
+const rule = (name: string, file: number, display: FontDisplay, weight = 400) =>
+  `@font-face { font-family: ${name}; font-weight: ${weight}; font-display: ${display}; src: url("${Asset.fromModule(file).uri}") }`;
 
 export const fonts: Fonts = {
   load() {
     const style = document.createElement('style');
     style.textContent = [
       rule('OpenSans-Regular', regular, 'swap'),
-      rule('OpenSans-SemiBold', semiBold, 'swap'),
+      rule('OpenSans-SemiBold', semiBold, 'swap', 600),
       rule('icomoon', icons, 'block'),
     ].join('\n');
     document.head.append(style);
   },
   // A browser would draw what the font lacks, and all texts until it is there, with serifs.
   family: name => `${name}, sans-serif`,
+  semiBoldWeight: '600',
 };
