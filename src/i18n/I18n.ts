@@ -1,4 +1,4 @@
-import { bestLanguage } from '#/device/locale';
+import { announceLanguage, bestLanguage } from '#/device/locale';
 import { ContentTypeLabels } from './ContentTypeLabels';
 import { moment } from './dates';
 import { languages } from './languages';
@@ -25,6 +25,9 @@ async function fetchLanguage(attempts = 3): Promise<Catalogue> {
   }
 }
 
+/** Greek capitals have no accents, and a Turkish i keeps its dot. */
+export const inCapitals = (text: string) => text.toLocaleUpperCase(languageTag);
+
 /** The app's language: the first of the device's that it speaks. A change on the device counts from the next start. */
 export const I18n = {
   languageTag,
@@ -32,6 +35,7 @@ export const I18n = {
 
   /** Before the first text is drawn. Should the language not arrive, `t` gives the keys, which are mostly English. */
   async load() {
+    announceLanguage(languageTag);
     builtIn = await fetchLanguage().catch(error => {
       console.error('The texts could not be loaded', error);
       return {};

@@ -4,9 +4,9 @@ import type { I18n as Engine } from '.';
 async function startIn(language: string) {
   jest.resetModules();
   jest.doMock('expo-localization', () => ({ getLocales: () => [{ languageTag: language }] }));
-  const { I18n, ContentTypeLabels } = require('.') as typeof import('.');
+  const { I18n, ContentTypeLabels, inCapitals } = require('.') as typeof import('.');
   await I18n.load();
-  return { I18n, ContentTypeLabels, ...(require('./dates') as typeof import('./dates')) };
+  return { I18n, ContentTypeLabels, inCapitals, ...(require('./dates') as typeof import('./dates')) };
 }
 
 test.each([
@@ -41,6 +41,14 @@ test.each<[string, Parameters<typeof Engine.getTranslationFromObject>[0], string
 ])('in %s, of %p the learner reads %p', async (language, texts, read) => {
   const { I18n } = await startIn(language);
   expect(I18n.getTranslationFromObject(texts, 'en')).toBe(read);
+});
+
+test.each([
+  ['tr', 'Giriş', 'GİRİŞ'],
+  ['el', 'Σύνδεση', 'ΣΥΝΔΕΣΗ'],
+])('in %s, %s has the capitals %s', async (language, text, capitals) => {
+  const { inCapitals } = await startIn(language);
+  expect(inCapitals(text)).toBe(capitals);
 });
 
 test('a text has its values, and a key without a text speaks for itself', async () => {

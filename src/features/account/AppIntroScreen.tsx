@@ -6,7 +6,7 @@ import { useDispatch } from 'react-redux';
 import { redirectToHomePage } from '#/core/appConfig/appConfigActions';
 import { useAppState } from '#/core/state/hooks';
 import { isTablet } from '#/device/system';
-import { t } from '#/i18n';
+import { inCapitals, t } from '#/i18n';
 import type { DeepLinkData } from '#/navigation/deepLinkData';
 import { Screen } from '#/navigation/Screen';
 import { accentColor, mainTextColor, unselectedColor } from '#/theme/colors';
@@ -87,7 +87,7 @@ function Control({ label, onPress }: { label: string; onPress: () => void }) {
   return (
     <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={onPress} style={styles.control}>
       <Typography typography="title_05" style={styles.controlLabel}>
-        {label.toUpperCase()}
+        {inCapitals(label)}
       </Typography>
     </Pressable>
   );

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { getErrorCode } from '#/core/http/errors';
 import type { ActionCallbacks } from '#/core/requests/family';
 import type { SagaError } from '#/core/requests/sagaError';
-import { t } from '#/i18n';
+import { inCapitals, t } from '#/i18n';
 import type { ModalDialogContextValue, ModalDialogData } from '#/ui/ModalDialog/ModalDialogContext';
 import { withModalDialogHOC } from '#/ui/ModalDialog/ModalDialogContext';
 import { TextInput } from '#/ui/TextInput/TextInput';
@@ -84,14 +84,14 @@ export const PasswordDialog = withModalDialogHOC((props: Props & ModalDialogCont
       {
         type: 'text',
         theme: 'secondary',
-        text: t('dururur.Cancel').toUpperCase(),
+        text: inCapitals(t('dururur.Cancel')),
         action: closeUnlessBusy,
         disabled: loading,
       },
       {
         type: 'text',
         theme: 'primary',
-        text: t('standard.Save Changes').toUpperCase(),
+        text: inCapitals(t('standard.Save Changes')),
         action: submit,
         loading,
         disabled: Boolean(state.errorOldPwd || state.errorNewPwd),

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { t } from '#/i18n';
+import { inCapitals, t } from '#/i18n';
 import { type ModalDialogData, useModalDialogContext } from '#/ui/ModalDialog/ModalDialogContext';
 import { useSnackbar } from '#/ui/SnackbarProvider';
 import { FieldEditor } from './FieldEditor';
@@ -46,11 +46,11 @@ export function useFieldDialog(fields: ProfileField[]) {
       />
     ),
     buttons: [
-      { type: 'text', theme: 'secondary', text: t('dururur.Cancel').toUpperCase(), action: close },
+      { type: 'text', theme: 'secondary', text: inCapitals(t('dururur.Cancel')), action: close },
       {
         type: 'text',
         theme: 'primary',
-        text: t('standard.Save Changes').toUpperCase(),
+        text: inCapitals(t('standard.Save Changes')),
         action: () => save(now),
         loading: isSaving,
         disabled: now.field.mandatory && !now.field.value.trim(),

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { accessibilityProperties } from '#/core/accessibilityProperties';
-import { t } from '#/i18n';
+import { inCapitals, t } from '#/i18n';
 import { Button } from '../Button';
 import { type ModalDialogData, useModalDialogContext } from '../ModalDialog/ModalDialogContext';
 import { partLabel } from '../partLabel';
@@ -35,9 +35,9 @@ export function Rating({ enableRating, loading = false, onRatingSubmit, ...stars
       </View>
     ),
     buttons: [
-      { text: t('dururur.Cancel').toUpperCase(), theme: 'secondary', disabled: loading, action: close },
+      { text: inCapitals(t('dururur.Cancel')), theme: 'secondary', disabled: loading, action: close },
       {
-        text: t('mobile.Rate now').toUpperCase(),
+        text: inCapitals(t('mobile.Rate now')),
         theme: 'primary',
         loading,
         disabled: picked === 0,

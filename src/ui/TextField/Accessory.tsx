@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { Transition } from '#/device/Transition';
-import { t } from '#/i18n';
+import { inCapitals, t } from '#/i18n';
 import { accentColor, secondaryTextColor, successColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
 import { Icon } from '../Icon';
@@ -47,7 +47,7 @@ export function Accessory({ type, onAction, disabled, ...props }: AccessoryProps
           style={disabled && styles.disabled}
         >
           <Typography typography="body" style={{ color: accentColor() }}>
-            {actionLabel.toUpperCase()}
+            {inCapitals(actionLabel)}
           </Typography>
         </Pressable>
       );

@@ -1,7 +1,7 @@
 import type { MomentInput } from 'moment-timezone';
 
 import { isExpired, isExpiring } from '#/core/timeUtils';
-import { type TextKey, t } from '#/i18n';
+import { inCapitals, type TextKey, t } from '#/i18n';
 import type { BadgeIconData } from './BadgeIcon';
 import type { BadgeStatusData } from './BadgeStatus';
 import type { BadgeTheme } from './badgeColors';
@@ -30,7 +30,7 @@ export function toFormalBadgeStatus(item: FormalItem): BadgeStatusData | undefin
   if (hasStatus('1', 'in_progress', 'in-progress')) return badge('learn.In progress', 'dark');
   if (hasStatus('2', 'completed')) return badge('standard.Done', 'dark');
   if (hasStatus('4', 'overbooking')) {
-    return { text: t('standard.Overbooking').toUpperCase(), theme: 'dark' };
+    return { text: inCapitals(t('standard.Overbooking')), theme: 'dark' };
   }
   if (item.showWaiting) return badge('standard.in waiting list', 'dark');
   return canEnter ? undefined : badge('standard.locked', 'dark');

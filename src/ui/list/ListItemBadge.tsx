@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { type TextKey, t } from '#/i18n';
+import { inCapitals, type TextKey, t } from '#/i18n';
 import {
   backgroundColor,
   badgeTextBackgroundColor,
@@ -58,7 +58,7 @@ export function ListItemBadge({ status, rounded = false, style }: Props) {
       {icon && <Icon name={icon} size={12} color={iconColor()} />}
       {text && (
         <Typography typography="subtitle" style={styles.text}>
-          {t(text).toUpperCase()}
+          {inCapitals(t(text))}
         </Typography>
       )}
     </View>
