@@ -6,7 +6,6 @@ const signInForm = ({ page }: App) => page.getByLabel('Username');
 
 async function openHome({ isRemembered = true } = {}) {
   const app = await openApp();
-  await app.page.getByLabel('Platform URL').waitFor();
   await choosePlatform(app);
   if (isRemembered) await app.page.getByText('Keep me logged in').click();
   await signIn(app);
@@ -58,7 +57,8 @@ test('a platform that does not answer is told of, and asked again', async () => 
 
 test('the app follows a connection that goes away and comes back', async () => {
   const { page, sandbox } = await openHome();
-  sandbox.troubles.push({ drop: true });
+  // Whatever the page still loads would open the screen that says the same, and stays.
+  sandbox.troubles.push({ method: 'HEAD', drop: true });
   const banner = page.getByText('No internet connection');
   await banner.waitFor();
   sandbox.troubles.length = 0;
