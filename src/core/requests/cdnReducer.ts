@@ -1,4 +1,5 @@
 import { createReducer } from '#/core/state/createReducer';
+import { logoutSuccess } from '#/features/account/sessionActions';
 import { clearCdnData, getCdnDataFailure, getCdnDataSuccess } from './cdnActions';
 
 export type CdnState = {
@@ -12,5 +13,5 @@ const initialState: CdnState = { stored: false };
 export const cdnReducer = createReducer(initialState, on =>
   on
     .addCase(getCdnDataSuccess, (_, { payload }) => ({ ...payload, stored: true }))
-    .addCases([getCdnDataFailure, clearCdnData], () => initialState),
+    .addCases([getCdnDataFailure, clearCdnData, logoutSuccess], () => initialState),
 );

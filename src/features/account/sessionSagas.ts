@@ -8,10 +8,13 @@ import * as userService from './userService';
 
 /** Reads the user anew. The result of accepting terms starts it as well, with callbacks of its own. */
 export const getUserSagas = requestFlow(getUserFailure, function* ({ callbacks }: AppAction) {
-  const { aliasDomain, accessToken } = yield* signedIn();
+  const { aliasDomain, accessToken, user: asking } = yield* signedIn();
   const { bootstrap } = yield* select((state: AppState) => state.appConfigReducer);
   const language = bootstrap?.defaultPlatformLanguage ?? '';
   const user = yield* call(userService.getUserSession, aliasDomain, accessToken, language);
+  // Who has signed out meanwhile stays out, and nobody takes the place of the next one.
+  const current = yield* select((state: AppState) => state.sessionReducer.user);
+  if (current?.userId !== asking.userId) return;
   yield* put(getUserSuccess(user));
   (callbacks as ActionCallbacks | undefined)?.onSuccess?.(user);
 });
