@@ -14,13 +14,14 @@ import { Spinner } from '#/ui/Spinner';
 import logo from '../../../App/Assets/Caldris.png';
 import { LoginOemForm } from './LoginOemForm';
 import { OemSingleSignOn } from './OemSingleSignOn';
+import { isSigningIn } from './sessionReducer';
 
 const environmentNames = { release: undefined, test: 'orbenna.Test', custom: 'orbenna.Custom' } as const;
 
 /** Where the people of a partner's companies sign in. */
 export function LoginOemScreen() {
   const { bootstrap, oemEnvironment } = useAppState(state => state.appConfigReducer);
-  const isSigningIn = useAppState(state => state.sessionReducer.sendingRequest);
+  const isBusy = useAppState(isSigningIn);
   // A bootstrap that comes while the learner types must not take the form away.
   const [isFormHidden] = useState(bootstrap?.settings.hideSigninForm ?? false);
   const environment = environmentNames[oemEnvironment];
@@ -46,10 +47,10 @@ export function LoginOemScreen() {
             {t('mobile.You are logging into')} {t(environment)}
           </Typography>
         )}
-        {!isFormHidden && <LoginOemForm isSigningIn={isSigningIn} />}
-        <OemSingleSignOn isAlone={isFormHidden} isSigningIn={isSigningIn} />
+        {!isFormHidden && <LoginOemForm isSigningIn={isBusy} />}
+        <OemSingleSignOn isAlone={isFormHidden} isSigningIn={isBusy} />
       </KeyboardAwareScrollView>
-      <Spinner visible={isSigningIn} />
+      <Spinner visible={isBusy} />
     </Screen>
   );
 }

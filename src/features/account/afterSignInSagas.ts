@@ -3,13 +3,16 @@ import { call, put, select } from 'typed-redux-saga';
 
 import {
   putSyncingData,
-  type redirectToHomePage,
+  redirectToHomePage,
   setDeepLinkProcess,
   setRootScreen,
 } from '#/core/appConfig/appConfigActions';
 import { FeatureToggles } from '#/core/featureToggles';
-import type { ActionOf } from '#/core/requests/family';
+import { serverMessage } from '#/core/http/errors';
+import { handlerErrorSagas } from '#/core/requests/errorHandler';
+import type { ActionOf, AppAction } from '#/core/requests/family';
 import { signedIn } from '#/core/requests/flow';
+import type { SagaError } from '#/core/requests/sagaError';
 import type { AppState } from '#/core/state/appState';
 import { alerts } from '#/device/alerts';
 import { buildSetting } from '#/device/buildSettings';
@@ -23,7 +26,7 @@ import { getHomePageDataProps } from '#/navigation/pages/homePage';
 import * as Routes from '#/navigation/routeNames';
 import { closeGates, gatesDue, openGate, stackGates } from './gates';
 import { postLoginModalKeys } from './postLoginModalKeys';
-import { getUser, loginFailure, saveMultiDomainsInfo } from './sessionActions';
+import { entered, getUser, loginFailure, saveMultiDomainsInfo } from './sessionActions';
 import { getUserSagas } from './sessionSagas';
 import type { SessionUser } from './sessionUser';
 import * as userService from './userService';
@@ -50,6 +53,14 @@ type SignedIn = { payload: { user?: SessionUser; deepLinkData?: DeepLinkData } }
 
 /** Every sign-in ends here, whatever its kind. */
 export function* loginSuccessSagas(action: SignedIn) {
+  try {
+    yield* enter(action);
+  } finally {
+    yield* put(entered());
+  }
+}
+
+function* enter(action: SignedIn) {
   closeGates();
   yield* describeUser();
   const { bootstrap, featureToggles } = yield* config();
@@ -91,33 +102,58 @@ export function* syncAndShowAppIntroSagas({ payload }: SignedIn) {
 }
 
 /** Shows the next thing that stands between the sign-in and the home page. Each of them comes back here. */
-export function* showAfterLogin(deepLinkData?: DeepLinkData) {
+export const showAfterLogin = (deepLinkData?: DeepLinkData) =>
+  redirectToHomeScreenSagas(redirectToHomePage(deepLinkData));
+
+const complain = ({ message }: SagaError) =>
+  alerts.tell(t('standard.Error!'), message ?? t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'));
+
+/** Screens between the sign-in and the home page put this when they are done. */
+export function* redirectToHomeScreenSagas(request: AppAction & ActionOf<typeof redirectToHomePage>) {
   try {
-    const { offlineMode } = yield* config();
-    if (offlineMode) return yield* showOfflineContent();
-
-    const { accessToken, user } = yield* signedIn();
-    if (user.forceChange && accessToken) {
-      yield* put(setRootScreen(Routes.CHANGE_PASSWORD));
-      const params = { accessToken, deepLinkData };
-      return yield* call(NavigationService.push, { routeName: Routes.CHANGE_PASSWORD, params });
-    }
-    if ((yield* call(AsyncStorage.getItem, 'INTRO')) === null) {
-      yield* put(setRootScreen(Routes.APP_INTRO));
-      return yield* call(NavigationService.navigate, {
-        routeName: Routes.APP_INTRO,
-        params: { deepLinkData },
-      });
-    }
-
-    const [gate] = yield* gatesDue();
-    if (gate) return yield* openGate(gate, { redirectToLogin: true, deepLinkData });
-    yield* postLoginModalKeys();
-    if (deepLinkData) yield* showLinkedPage(deepLinkData);
-    else yield* showHomePage({ deepLinkData, checkWebinarLocalNotification: true });
-  } catch (error) {
-    console.error('The way after the sign-in is broken', error);
+    yield* showNext(request.payload.deepLinkData);
+  } catch (errorCaught) {
+    // On the sign-in screen the learner begins again; any other has a button that leads here once more.
+    const isAtSignIn = NavigationService.state().stack.startsWith('OnBoarding');
+    yield* handlerErrorSagas(
+      {
+        errorCaught,
+        message: serverMessage(errorCaught),
+        originalAction: request.callbacks ? request : { ...request, callbacks: { onError: complain } },
+        actionFailure: isAtSignIn ? loginFailure() : entered(),
+      },
+      true,
+    );
+  } finally {
+    yield* put(entered());
   }
+}
+
+function* showNext(deepLinkData?: DeepLinkData) {
+  const { offlineMode } = yield* config();
+  if (offlineMode) return yield* showOfflineContent();
+
+  const { accessToken, user } = yield* signedIn();
+  if (user.forceChange && accessToken) {
+    yield* put(setRootScreen(Routes.CHANGE_PASSWORD));
+    return yield* call(NavigationService.push, {
+      routeName: Routes.CHANGE_PASSWORD,
+      params: { deepLinkData },
+    });
+  }
+  if ((yield* call(AsyncStorage.getItem, 'INTRO')) === null) {
+    yield* put(setRootScreen(Routes.APP_INTRO));
+    return yield* call(NavigationService.navigate, {
+      routeName: Routes.APP_INTRO,
+      params: { deepLinkData },
+    });
+  }
+
+  const [gate] = yield* gatesDue();
+  if (gate) return yield* openGate(gate, { redirectToLogin: true, deepLinkData });
+  yield* postLoginModalKeys();
+  if (deepLinkData) yield* showLinkedPage(deepLinkData);
+  else yield* showHomePage({ deepLinkData, checkWebinarLocalNotification: true });
 }
 
 function* showOfflineContent(more: object = {}) {
@@ -163,7 +199,3 @@ export function* checkPolicyTermsAndAdditionalField() {
     yield* stackGates();
   } catch {} // it is asked again at the next start
 }
-
-/** Screens between the sign-in and the home page put this when they are done. */
-export const redirectToHomeScreenSagas = ({ payload }: ActionOf<typeof redirectToHomePage>) =>
-  showAfterLogin(payload.deepLinkData);

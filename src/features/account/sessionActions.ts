@@ -98,6 +98,9 @@ const oemSignIn = requestFamily('LOGIN_OEM_', {
 export const { LOGIN_OEM_REQUEST, LOGIN_OEM_SUCCESS, LOGIN_OEM_FAILURE } = oemSignIn.types;
 export const { request: loginOem, success: loginOemSuccess, failure: loginOemFailure } = oemSignIn;
 
+/** What follows a sign-in, or a screen after it, is there for the learner to see. */
+export const entered = action('ENTERED');
+
 const fetchUser = requestFamily('GET_USER_', {
   request: (userId?: string, callbacks?: ActionCallbacks) => ({ payload: { userId }, callbacks }),
   success: userBody,
