@@ -6,8 +6,10 @@ const signInForm = ({ page }: App) => page.getByLabel('Username');
 
 async function openHome({ isRemembered = true } = {}) {
   const app = await openApp();
-  await choosePlatform(app);
-  if (isRemembered) await app.page.getByText('Keep me logged in').click();
+  if (isRemembered) {
+    await choosePlatform(app);
+    await app.page.getByText('Keep me logged in').click();
+  }
   await signIn(app);
   await home(app).waitFor();
   return app;
