@@ -5,6 +5,7 @@ import { inCapitals, t } from '#/i18n';
 import { accentColor, secondaryTextColor, successColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
 import { Icon } from '../Icon';
+import { nameOfIcon } from '../nameOfIcon';
 
 export type AccessoryProps = {
   type?: 'text' | 'password' | 'with-clear' | 'with-search' | 'with-action';
@@ -24,7 +25,7 @@ export function Accessory({ type, onAction, disabled, ...props }: AccessoryProps
       return (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={isHidden ? 'eye' : 'eye-off'}
+          accessibilityLabel={nameOfIcon(isHidden ? 'eye' : 'eye-off')}
           onPress={onPressEye}
         >
           <Icon name={isHidden ? 'eye' : 'eye-off'} size={24} color={tintColor} />
@@ -32,7 +33,7 @@ export function Accessory({ type, onAction, disabled, ...props }: AccessoryProps
       );
     case 'with-clear':
       return (
-        <Pressable accessibilityRole="button" accessibilityLabel="close" onPress={onAction}>
+        <Pressable accessibilityRole="button" accessibilityLabel={nameOfIcon('close')} onPress={onAction}>
           <Icon name="close" size={20} color={secondaryTextColor()} />
         </Pressable>
       );

@@ -9,6 +9,7 @@ import { Typography } from '#/theme/Typography';
 import { useTheme } from '#/theme/theme';
 import { FloatingLabel } from '../FloatingLabel';
 import { IconButton } from '../IconButton';
+import { nameOfIcon } from '../nameOfIcon';
 import { errorColorOn, Footer } from './Footer';
 import { unframed } from './unframed';
 import { useCaretHidden } from './useCaretHidden';
@@ -140,7 +141,7 @@ export function TextInput({
               theme={reverseTheme ? 'light' : 'dark'}
               disabled={disabled}
               onPress={iconAction}
-              automationLabel={icon}
+              automationLabel={nameOfIcon(icon)}
             />
           </View>
         )}

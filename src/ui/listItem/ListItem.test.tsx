@@ -8,15 +8,15 @@ const handlers = { onPressLeftIcon: () => call('left'), onPressRightIcon: () => 
 const stopping = { showProgress: true, progress: 0, onStop: () => call('stop') };
 
 test.each([
-  ['its two buttons', handlers, ['download', 'more-vert']],
-  ['a ring that stops', { ...handlers, ...stopping }, ['Cancel', 'more-vert']],
+  ['its two buttons', handlers, ['Download', 'Show more']],
+  ['a ring that stops', { ...handlers, ...stopping }, ['Cancel', 'Show more']],
   [
     'the button while nothing can be stopped',
     { ...handlers, ...stopping, onStop: undefined },
-    ['download', 'more-vert'],
+    ['Download', 'Show more'],
   ],
-  ['no button that does nothing', { onPressRightIcon: handlers.onPressRightIcon }, ['more-vert']],
-  ['only the right one while it is busy', { ...handlers, ...stopping, spinner: true }, ['more-vert']],
+  ['no button that does nothing', { onPressRightIcon: handlers.onPressRightIcon }, ['Show more']],
+  ['only the right one while it is busy', { ...handlers, ...stopping, spinner: true }, ['Show more']],
 ])('at its end a row has %s', (_, props, labels) => {
   render(<ListItem title="Safety" {...controls} {...props} />);
   const buttons = screen.getAllByRole('button').slice(1);

@@ -6,6 +6,7 @@ import { designTokens } from '#/theme/designTokens';
 import type { IconName } from '#/theme/Icons';
 import { Icon } from '../Icon';
 import { IconButton } from '../IconButton';
+import { nameOfIcon } from '../nameOfIcon';
 import { Progress } from '../Progress';
 import { partLabel } from '../partLabel';
 import { Touchable } from '../Touchable';
@@ -83,7 +84,7 @@ const ActionButton = ({ icon, disabled, onPress }: ActionButtonProps) =>
       theme="dark"
       disabled={disabled}
       onPress={onPress}
-      automationLabel={icon}
+      automationLabel={nameOfIcon(icon)}
     />
   ) : null;
 
