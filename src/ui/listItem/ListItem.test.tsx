@@ -24,8 +24,8 @@ test.each([
 });
 
 test.each([
-  [{ description: 'Ada', isAuthorDescription: true, rating: 0 }, '0.0  By Ada'],
-  [{ description: 'About fire', rating: 4.26 }, '4.3  About fire'],
+  [{ description: 'Ada', isAuthorDescription: true, rating: 0 }, '0.0\u00a0 By Ada'],
+  [{ description: 'About fire', rating: 4.26 }, '4.3\u00a0 About fire'],
   [{ rating: 4 }, undefined],
 ])('its second line with %j', (props, line) => {
   render(<ListItem title="Safety" {...props} />);

@@ -41,7 +41,9 @@ function SecondLine({ description, isAuthorDescription, rating }: Props) {
     <View style={styles.secondLine}>
       {rating !== undefined && <Icon name="star" size={15} style={styles.star} />}
       <Typography typography="subtitle" numberOfLines={1} ellipsizeMode="tail" style={styles.secondary}>
-        {rating !== undefined && <Typography style={styles.primary}>{`${rating.toFixed(1)}  `}</Typography>}
+        {rating !== undefined && (
+          <Typography style={styles.primary}>{`${rating.toFixed(1)}\u00a0 `}</Typography>
+        )}
         {isAuthorDescription ? t('dururur.By') : description}
         {isAuthorDescription && <Typography style={styles.primary}>{` ${description}`}</Typography>}
       </Typography>
