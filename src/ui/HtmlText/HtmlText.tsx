@@ -36,14 +36,28 @@ function Html({ children, typography, baseFontColor, customRenderers, onPressLin
   const [width, setWidth] = useState(0);
   const source = useMemo(() => ({ html: getViewportMetaTagHTML(children) }), [children]);
   const baseStyle = useMemo(
-    () => ({ ...Typography.getStyle(typography), color: baseFontColor }) as MixedStyleDeclaration,
+    () =>
+      ({
+        ...Typography.getStyle(typography),
+        // Bullets would take "undefined" for a colour.
+        ...(baseFontColor && { color: baseFontColor }),
+      }) as MixedStyleDeclaration,
     [typography, baseFontColor],
   );
-  const systemFonts = useMemo(() => [String(baseStyle.fontFamily)], [baseStyle]);
+  const fonts = useMemo(() => {
+    const family = String(baseStyle.fontFamily);
+    // In a browser the family is a list, of which the renderer would keep the last: any font without serifs.
+    return {
+      systemFonts: [family],
+      fallbackFonts: { 'sans-serif': family, serif: family, monospace: 'monospace' },
+    };
+  }, [baseStyle]);
   const latestPress = useRef(onPressLink);
   latestPress.current = onPressLink;
   const [renderersProps] = useState({
     a: { onPress: (_: unknown, address: string) => latestPress.current(address) },
+    ol: { enableExperimentalRtl: true },
+    ul: { enableExperimentalRtl: true },
   });
 
   return (
@@ -52,7 +66,7 @@ function Html({ children, typography, baseFontColor, customRenderers, onPressLin
         source={source}
         contentWidth={width}
         baseStyle={baseStyle}
-        systemFonts={systemFonts}
+        {...fonts}
         ignoredDomTags={IGNORED_TAGS}
         ignoredStyles={IGNORED_STYLES}
         tagsStyles={TAG_STYLES}
