@@ -50,6 +50,10 @@ type Props = Pick<TextProps, 'numberOfLines' | 'ellipsizeMode' | 'accessibilityL
   children?: ReactNode;
 };
 
+// For browsers, which cut off what letters of a shortened text have below its last line.
+const uncutLine = { minWidth: 0, overflowX: 'clip', overflowY: 'visible' } as object;
+const uncutLines = { overflowClipMargin: 2 } as object;
+
 const TypographyText = memo(
   ({
     typography,
@@ -67,7 +71,12 @@ const TypographyText = memo(
       {...(accessibilityLabel && accessibilityProperties(accessibilityLabel))}
       onPress={onPress}
       accessibilityRole={onPress && 'button'}
-      style={[leftToRight, style, typography && scale[typography]]}
+      style={[
+        leftToRight,
+        text.numberOfLines === 1 ? uncutLine : uncutLines,
+        style,
+        typography && scale[typography],
+      ]}
     >
       {leftIcon}
       {leftBrother}
