@@ -28,6 +28,8 @@ type Props = ContentRowProps & {
   unselectedColor: string;
   /** Of the part that can be pressed. */
   style: StyleProp<ViewStyle>;
+  /** What stays free at the end of the row, behind its controls. */
+  endSpace: number;
 };
 
 /** A row that can be pressed, with controls of their own at its end. */
@@ -36,6 +38,7 @@ export function ContentRow(row: Props) {
   const { accessibilityLabel = [title, description].filter(Boolean).join(', ') } = row;
   const styles = useStyles();
   const isChoice = type === 'select';
+  const hasControls = type === 'action';
   return (
     <View {...partLabel('container-label')} style={[styles.row, disabled && styles.disabled]}>
       <Touchable
@@ -44,7 +47,7 @@ export function ContentRow(row: Props) {
         accessibilityLabel={accessibilityLabel}
         disabled={disabled || !onPressMain}
         onPress={onPressMain}
-        style={[styles.main, row.style]}
+        style={[styles.main, row.style, !hasControls && { paddingRight: row.endSpace }]}
       >
         <View {...partLabel('avatar-container-label')}>{row.start}</View>
         <View style={styles.texts}>
@@ -76,7 +79,11 @@ export function ContentRow(row: Props) {
           </View>
         )}
       </Touchable>
-      {type === 'action' && <ListItemAction {...row} />}
+      {hasControls && (
+        <View style={{ marginRight: row.endSpace }}>
+          <ListItemAction {...row} />
+        </View>
+      )}
     </View>
   );
 }
