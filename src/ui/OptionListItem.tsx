@@ -68,7 +68,8 @@ export function OptionListItem(option: BottomSheetOption) {
   );
 }
 
-function RowEnd({ type, selected = false, rightIcon, badge, disabled, onPress }: BottomSheetOption) {
+/** It only shows what the row does: the row takes the presses. */
+function RowEnd({ type, selected = false, rightIcon, badge }: BottomSheetOption) {
   const styles = useStyles();
   if (type === 'select') {
     const name = selected ? 'check-circle' : 'check-circle-unselected';
@@ -77,8 +78,8 @@ function RowEnd({ type, selected = false, rightIcon, badge, disabled, onPress }:
   }
   if (type === 'toggle') {
     return (
-      <View style={styles.end} aria-hidden>
-        <Toggle on={selected} disabled={disabled} onPress={onPress} />
+      <View style={styles.end} aria-hidden pointerEvents="none">
+        <Toggle on={selected} disabled />
       </View>
     );
   }
