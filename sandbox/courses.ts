@@ -51,6 +51,7 @@ const course = (id: number, name: string, more: Partial<Course> = {}): Course =>
 const TOPICS = ['Listening', 'Writing', 'Counting', 'Lifting', 'Cooking'];
 const shelf = Array.from({ length: 70 }, (_, at) =>
   course(400 + at, `${TOPICS[at % 5]} ${Math.floor(at / 5) + 1}`, {
+    thumbnail: picture('scene', `${TOPICS[at % 5]}`),
     rating: at % 6,
     is_new: at % 9 === 0,
     ...(at % 7 ? {} : { enter: 'buy', price: `${at}.50` }),

@@ -51,6 +51,7 @@ export const seedAssets = (): Asset[] => [
   asset(830, 1, 'My first try at a training video', { owner: 1001, isPrivate: true }),
   ...Array.from({ length: 40 }, (_, at) =>
     asset(840 + at, KINDS[at % 5] ?? 5, `${DRUGS[at % 8]}, part ${1 + Math.floor(at / 8)}`, {
+      thumbnail: picture('scene', `${DRUGS[at % 8]}`),
       rating: at % 6,
     }),
   ),
