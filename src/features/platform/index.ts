@@ -11,7 +11,7 @@ import * as companionSagas from './companionSagas';
 import { networkChangeSagas, setOfflineModeSagas, setOnlineModeSagas } from './connectionSagas';
 import { restoreSecurity } from './customSettingsSagas';
 import { NoConnectionScreen } from './NoConnectionScreen';
-import { getTranslationsSagas, restoreTranslations } from './translationsSagas';
+import { getTranslationsSagas } from './translationsSagas';
 
 export const platform: Feature = {
   bindings: [
@@ -34,6 +34,6 @@ export const platform: Feature = {
     latest(companion.getCustomSettingsByOriginalDomain, companionSagas.getCustomSettingsByOriginalDomainSaga),
     latest(companion.getWebinarTools, companionSagas.getWebinarToolsSagas),
   ],
-  loops: [restoreSecurity, restoreTranslations, watchNetwork, syncSagas],
+  loops: [restoreSecurity, watchNetwork, syncSagas],
   screens: { [NO_CONNECTION]: () => NoConnectionScreen },
 };
