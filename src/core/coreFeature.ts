@@ -12,5 +12,7 @@ import { refreshTokenSagas } from './requests/tokenRefresh';
 export const coreFeature: Feature = {
   reducers: { appConfigReducer, cdnReducer, network },
   kept: { appConfigReducer: config => config },
-  bindings: [every(getCdnData, getCdnDataSagas), latest(refreshToken, refreshTokenSagas)],
+  get bindings() {
+    return [every(getCdnData, getCdnDataSagas), latest(refreshToken, refreshTokenSagas)];
+  },
 };

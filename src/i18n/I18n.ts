@@ -16,7 +16,9 @@ const unchanged = (text: string) => text;
 
 async function fetchLanguage(attempts = 3): Promise<Catalogue> {
   try {
-    const [texts] = await Promise.all(languages[languageTag]());
+    const [texts, dates] = await Promise.all(languages[languageTag]());
+    // Arabic and Persian dates would have digits of their own, which the platform cannot read.
+    if (dates) moment.updateLocale(moment.locale(), { preparse: unchanged, postformat: unchanged });
     return texts.default;
   } catch (error) {
     if (attempts === 1) throw error;
@@ -40,8 +42,6 @@ export const I18n = {
       console.error('The texts could not be loaded', error);
       return {};
     });
-    // Arabic and Persian dates would have digits of their own, which the platform cannot read.
-    moment.updateLocale(moment.locale(), { preparse: unchanged, postformat: unchanged });
     I18n.config();
   },
   /** Drops what a platform has sent. */

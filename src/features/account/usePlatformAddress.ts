@@ -51,7 +51,9 @@ export function usePlatformAddress(firstError?: string, deepLinkData?: DeepLinkD
       setStored(first ? [first, ...others] : []);
       if (offlineMode) setDomain(first);
     };
-    readStored();
+    // Online they only serve as suggestions.
+    if (offlineMode) readStored();
+    else requestIdleCallback(readStored);
     const isKnown = deepLinkProgress || aliasDomain || bootstrap;
     if (fixed && !isKnown) dispatch(getBootstrap(fixed, false, true, { onError }));
   }, []);

@@ -7,6 +7,8 @@ import { emitDataToPageSagas, saveSinglePageInfo } from './pagesSagas';
 
 export const pages: Feature = {
   reducers: { pagesReducer },
-  bindings: [latest(emitDataToPage, emitDataToPageSagas), every(loadSinglePageInfo, saveSinglePageInfo)],
+  get bindings() {
+    return [latest(emitDataToPage, emitDataToPageSagas), every(loadSinglePageInfo, saveSinglePageInfo)];
+  },
   screens: { PageScreen: () => PageScreen },
 };
