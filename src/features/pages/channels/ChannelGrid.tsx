@@ -48,7 +48,7 @@ const NOTHING: WidgetItem[] = [];
 export function ChannelGrid({ widget, data, toCard, openCard }: Props) {
   const { canShowLoadMore, sorvella, showSortBy, showFiltersSelector, showSearchBar } = widget;
   const { entry, filter, visibleItems } = data;
-  useEffect(() => trackUserActivity('BF_3_1_View_channel'));
+  useEffect(() => trackUserActivity('BF_3_1_View_channel')); // every drawing is counted
 
   const [channel] = entry?.channels ?? [];
   const items = (sorvella ? channel?.sorvellaSubItems : channel?.subItems) ?? NOTHING;
