@@ -34,11 +34,11 @@ export const getCatalogFromWidgetSagas = requestFlow(
   },
 );
 
-/** A widget begins without filters, and the side sheet that sets them knows nothing of categories. */
+/** A widget begins without filters. Who says nothing of categories keeps the chosen one. */
 function* completed({ uidWidget, filter }: Request['payload'], aliasDomain: string, accessToken: string) {
   const held = yield* select((state: AppState) => state.catalogsReducer[uidWidget]?.filter);
   return {
-    categoryId: filter.categoryId ?? held?.categoryId,
+    categoryId: filter.categoryId === undefined ? held?.categoryId : filter.categoryId,
     searchText: filter.searchText || undefined,
     optional: filter.optional?.length
       ? filter.optional

@@ -53,8 +53,9 @@ function pageAfter(
   return count < totalItems ? count : undefined;
 }
 
-type Change = { filter?: WidgetFilter; sort?: SortSpec };
-type Question = Change & { page: number; refresh?: boolean; resetData?: boolean };
+type Choice = { filter?: WidgetFilter; sort?: SortSpec };
+type Change = Choice & { categoryId?: string | null; refresh?: boolean };
+type Question = Change & { page: number; resetData?: boolean };
 
 /** Fetches what a catalogue widget shows, page by page. */
 export function useCatalog(widget: WidgetProps & CatalogSettings) {
@@ -64,10 +65,18 @@ export function useCatalog(widget: WidgetProps & CatalogSettings) {
   const { getState } = useStore<AppState>();
   const isSeen = useIsSeen();
   const [timesMore, setTimesMore] = useState(0);
+  const asked = useRef<Choice>({});
 
   // Side sheets call long after the widget has been drawn.
   const held = () => getState().catalogsReducer[uidWidget];
-  const ask = ({ page, filter, sort, refresh = false, resetData = false }: Question) => {
+  /** What is not chosen anew stays as it is. */
+  const ask = ({ page, refresh = false, resetData = false, ...change }: Question) => {
+    // Until one choice is answered, the next one builds on it.
+    const current = held()?.sendingRequest ? asked.current : held();
+    const { categoryId = current?.filter?.categoryId } = change;
+    const filter = { ...(change.filter ?? current?.filter), categoryId };
+    const sort = change.sort ?? current?.sort ?? defaultSort(widget);
+    asked.current = { filter, sort };
     const onError = ({ code }: { code: number }) => {
       const isForbidden = code === 400 || code === 404;
       if (isForbidden && isSeen.current) showUnenrolledCatalogAlert(NavigationService.back);
@@ -78,8 +87,8 @@ export function useCatalog(widget: WidgetProps & CatalogSettings) {
         uidWidget,
         catalogsId,
         { page, pageSize: INITIAL_PAGE_SIZE, itemsPerCatalog: ITEMS_PER_CATALOG },
-        filter ?? held()?.filter ?? {},
-        sort ?? held()?.sort ?? defaultSort(widget),
+        filter,
+        sort,
         refresh,
         { priceFilter, typeFilter },
         isVirtual,
@@ -90,7 +99,7 @@ export function useCatalog(widget: WidgetProps & CatalogSettings) {
       ),
     );
   };
-  const begin = (change: Change & { refresh?: boolean } = {}) =>
+  const begin = (change: Change = {}) =>
     ask({ ...change, page: isVirtual ? 0 : INITIAL_PAGE, resetData: true });
   const askForMore = () => {
     const { catalog, sendingRequest } = held() ?? {};
@@ -99,9 +108,11 @@ export function useCatalog(widget: WidgetProps & CatalogSettings) {
   };
 
   usePageEvents(uidPage, refresh => {
-    if (refresh) setTimesMore(0);
     const { catalog, sendingRequest } = held() ?? {};
-    if (refresh || (!catalog?.totalPages && !sendingRequest)) begin({ refresh });
+    if (refresh) {
+      setTimesMore(0);
+      begin({ refresh });
+    } else if (!sendingRequest && !catalog?.totalPages) begin();
     else if (isVirtual) askForMore();
   });
   useEffect(
@@ -114,15 +125,15 @@ export function useCatalog(widget: WidgetProps & CatalogSettings) {
     /** How often the learner has wanted to see more of what a page shows only the beginning of. */
     timesMore,
     showMore() {
-      setTimesMore(timesMore + 1);
+      setTimesMore(times => times + 1);
       askForMore();
     },
     askForMore,
     begin,
     /** Narrows the catalogue to a category, or to none, once its own categories are there. */
-    chooseCategory(id?: string) {
-      const onSuccess = () => begin();
-      dispatch(getCatalogCategoriesFromWidget(uidPage, uidWidget, id ?? null, { onSuccess }));
+    chooseCategory(categoryId: string | null = null) {
+      const onSuccess = () => begin({ categoryId });
+      dispatch(getCatalogCategoriesFromWidget(uidPage, uidWidget, categoryId, { onSuccess }));
     },
   };
 }

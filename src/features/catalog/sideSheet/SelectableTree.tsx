@@ -50,7 +50,7 @@ export function SelectableTree({ tree, renderItem, onSelect, ...props }: Props) 
       );
     });
   };
-  return draw(tree);
+  return <View accessibilityRole="radiogroup">{draw(tree)}</View>;
 }
 
 const useStyles = themedStyles(() => ({
