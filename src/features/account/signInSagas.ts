@@ -48,7 +48,7 @@ async function keepPicture(domain: string, address?: string) {
 type Secrets = { password?: string; accessToken: string; refreshToken?: string };
 
 /** Keeps on the device what later starts, and signing in without a connection, need. */
-function* recordSignIn(fetched: SessionUser, { password, accessToken, refreshToken }: Secrets) {
+function* recordSignIn(fetched: SessionUser, secrets: Secrets) {
   const { aliasDomain, originalDomain, bootstrap, featureToggles = {} } = yield* platform();
   const signin = bootstrap?.brandingElements.signin;
   const { logo, avatar } = yield* all({
@@ -74,13 +74,16 @@ function* recordSignIn(fetched: SessionUser, { password, accessToken, refreshTok
     Database.writeLms({ originalDomain, bootstrap: branded, featureToggles: Object.keys(featureToggles) });
   Database.writeUser(user);
 
-  const secrets = [originalDomain, user.username] as const;
-  if (password !== undefined) {
-    const digest = yield* call(hash, password);
-    yield* call(secureCredentialStore.updateHashedPassword, ...secrets, digest);
+  const whose = [originalDomain, user.username] as const;
+  if (secrets.password !== undefined) {
+    const digest = yield* call(hash, secrets.password);
+    yield* call(secureCredentialStore.updateHashedPassword, ...whose, digest);
   }
-  yield* call(secureCredentialStore.updateAccessToken, ...secrets, accessToken);
-  if (refreshToken) yield* call(secureCredentialStore.updateRefreshToken, ...secrets, refreshToken);
+  yield* call(secureCredentialStore.updateAccessToken, ...whose, secrets.accessToken);
+  // Who does not want to be remembered this time is not remembered from the last.
+  if ('refreshToken' in secrets) {
+    yield* call(secureCredentialStore.updateRefreshToken, ...whose, secrets.refreshToken);
+  }
   return user;
 }
 
