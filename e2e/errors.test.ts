@@ -78,3 +78,14 @@ test('the app follows a connection that goes away and comes back', async () => {
   sandbox.troubles.length = 0;
   await banner.waitFor({ state: 'detached' });
 });
+
+test('what a learner has chosen survives a reload at once', async () => {
+  const app = await openApp();
+  const { page } = app;
+  await choosePlatform(app);
+  const isRemembered = page.getByRole('checkbox', { name: 'Keep me logged in' });
+  await isRemembered.check();
+  await page.reload();
+  await isRemembered.waitFor();
+  expect(await isRemembered.isChecked()).toBe(true);
+});

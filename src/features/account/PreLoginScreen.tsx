@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { Dimensions } from 'react-native';
 
 import { useAppState } from '#/core/state/hooks';
 import { trackUserActivity } from '#/core/trackUserActivity';
@@ -18,7 +19,7 @@ type Props = { setErrorOnMount?: boolean; deepLinkData?: DeepLinkData };
 export function PreLoginScreen({ setErrorOnMount, deepLinkData }: Props) {
   const { offlineMode, sendingRequest } = useAppState(state => state.appConfigReducer);
   const address = usePlatformAddress(setErrorOnMount ? t('mobile.Wrong URL') : undefined, deepLinkData);
-  const [size, setSize] = useState({ width: 0, height: 0 });
+  const [size, setSize] = useState(Dimensions.get('window'));
   const hasBeenSeen = useRef(false);
 
   const onWillFocus = () => {
@@ -36,7 +37,9 @@ export function PreLoginScreen({ setErrorOnMount, deepLinkData }: Props) {
       showOfflineSwitchToastResponse={false}
       showGotoOfflineToast={false}
       onWillFocus={onWillFocus}
-      onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (layout.width !== size.width || layout.height !== size.height) setSize({ ...size, ...layout });
+      }}
       onBackPress={backButton.leaveApp}
     >
       <PreLoginFrame {...size} isOffline={offlineMode}>
