@@ -4,6 +4,8 @@ export const buildSettingsFor = (address: string): Record<string, string> => ({
   FIREBASE_PROD: 'true',
   FIREBASE_API_HOST_NAME_PROD: `${address}/companion`,
   FIREBASE_API_HOST_NAME_DEV: `${address}/companion-dev`,
+  FIREBASE_HOST_NAME_PROD: `${address}/companion`,
+  FIREBASE_HOST_NAME_DEV: `${address}/companion-dev`,
   OAUTH_CLIENT_ID: 'learning-app',
   OAUTH_CLIENT_SECRET: 'secret',
   OEM_RELEASE_HOSTNAME: address,

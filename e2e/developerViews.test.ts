@@ -24,3 +24,24 @@ test('a developer switches between the app and the catalogue', async () => {
   await switchOver();
   await page.getByLabel('Platform URL').waitFor();
 });
+
+test('the technical page asks the companion service of either project', async () => {
+  const { page, sandbox } = await openApp({ buildSettings: { TECHNICAL_INTEGRATION_ENABLED: 'true' } });
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+
+  await page.getByLabel('url_domain to create').fill('a.example');
+  await page.getByLabel(/unwanted_filters/).fill('price , language');
+  await press('Create');
+  await page.getByText('Operation Success').waitFor();
+  await press('Read');
+  await page.getByText(/"language"/).waitFor();
+
+  await page.getByRole('switch').first().click();
+  await press('Read all');
+  await page.getByText(/"urlDomain"/).waitFor();
+  expect(sandbox.log.at(-1)?.address).toContain('/companion-dev/filters');
+
+  await page.getByLabel(/^location/).fill('Nowhere');
+  await press('Navigate');
+  await page.getByText('Invalid address').waitFor();
+});

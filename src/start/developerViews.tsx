@@ -1,0 +1,26 @@
+import { type ComponentType, lazy, Suspense, useEffect, useState } from 'react';
+
+import { FeatureToggles } from '#/core/featureToggles';
+import { developerMenu } from '#/device/developerMenu';
+import { fetchFeatures } from './fetchFeatures';
+
+type Features = Awaited<ReturnType<typeof fetchFeatures>>;
+
+/** A view for developers, of which the app itself loads nothing. */
+const developerView = (choose: (features: Features) => ComponentType) => {
+  const View = lazy(async () => ({ default: choose(await fetchFeatures()) }));
+  return () => (
+    <Suspense>
+      <View />
+    </Suspense>
+  );
+};
+export const ComponentCatalogue = developerView(features => features.componentCatalogue());
+export const TechnicalPage = developerView(features => features.technicalPage());
+
+/** The build shows the catalogue instead of the app, or a developer switches between the two. */
+export function useIsCatalogueShown() {
+  const [isChosen, setIsChosen] = useState(false);
+  useEffect(() => developerMenu.add('Component catalogue', () => setIsChosen(chosen => !chosen)), []);
+  return isChosen || FeatureToggles.get('COMPONENT_CATALOGUE_ENABLED');
+}
