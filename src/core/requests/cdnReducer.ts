@@ -1,5 +1,4 @@
 import { createReducer } from '#/core/state/createReducer';
-import { logoutSuccess } from '#/features/account/sessionActions';
 import { clearCdnData, getCdnDataFailure, getCdnDataSuccess } from './cdnActions';
 
 export type CdnState = {
@@ -13,5 +12,5 @@ const initialState: CdnState = { stored: false };
 export const cdnReducer = createReducer(initialState, on =>
   on
     .addCase(getCdnDataSuccess, (_, { payload }) => ({ ...payload, stored: true }))
-    .addCases([getCdnDataFailure, clearCdnData, logoutSuccess], () => initialState),
+    .addCases([getCdnDataFailure, clearCdnData], () => initialState),
 );

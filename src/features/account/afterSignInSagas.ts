@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { call, put, select } from 'typed-redux-saga';
+import { call, fork, put, select } from 'typed-redux-saga';
 
 import {
   putSyncingData,
@@ -17,6 +17,7 @@ import type { AppState } from '#/core/state/appState';
 import { alerts } from '#/device/alerts';
 import { buildSetting } from '#/device/buildSettings';
 import { crashReports } from '#/device/crashReports';
+import { registerPushToken } from '#/features/coach/pushTokenSagas';
 import { I18n, t } from '#/i18n';
 import type { DeepLinkData } from '#/navigation/deepLinkData';
 import { navigateToFinalDestination } from '#/navigation/links/finalDestination';
@@ -151,6 +152,7 @@ function* showNext(deepLinkData?: DeepLinkData) {
 
   const [gate] = yield* gatesDue();
   if (gate) return yield* openGate(gate, { redirectToLogin: true, deepLinkData });
+  yield* fork(registerPushToken);
   yield* postLoginModalKeys();
   if (deepLinkData) yield* showLinkedPage(deepLinkData);
   else yield* showHomePage({ deepLinkData, checkWebinarLocalNotification: true });

@@ -1,4 +1,4 @@
-import { call, put, select } from 'typed-redux-saga';
+import { call, fork, put, select } from 'typed-redux-saga';
 
 import { refreshBootstrap, setRootScreen } from '#/core/appConfig/appConfigActions';
 import type { AppAction } from '#/core/requests/family';
@@ -7,6 +7,7 @@ import type { AppState } from '#/core/state/appState';
 import { alerts } from '#/device/alerts';
 import { buildSetting } from '#/device/buildSettings';
 import { push } from '#/device/push';
+import { registerPushToken } from '#/features/coach/pushTokenSagas';
 import { refreshBootstrapSagas } from '#/features/platform/bootstrapSagas';
 import { t } from '#/i18n';
 import { NavigationService } from '#/navigation/NavigationService';
@@ -48,6 +49,7 @@ function* refresh(aliasDomain: string) {
   // Nothing more for somebody who is being signed out.
   if (bootstrap?.isIpAccessAllowed === false) return yield* leavePlatform();
 
+  yield* fork(registerPushToken);
   yield* postLoginModalKeys();
   yield* stackGates();
   if (buildSetting('DISABLE_FIREBASE')) return;

@@ -1,0 +1,101 @@
+import { replaceAliasDomainWithCustomDomain } from '#/core/urlUtils';
+import { type CoachMessage, type CoachPayload, MY_USER, VIRTUALCOACH_USER } from './coachMessage';
+
+type ServerItem = {
+  url?: string;
+  external_url?: string;
+  cover_image?: string;
+  title?: string;
+  description?: string;
+  item_type?: string;
+  item_subtype?: string;
+};
+
+export type CoachServerPayload = ServerItem & {
+  type: string;
+  text?: string;
+  chips?: string[];
+  options?: string[];
+  submit_label?: string;
+  feedback_text?: string;
+  feedback_button?: string;
+  button?: string;
+  cards?: ServerItem[];
+  instructor_name?: string;
+  instructor_image?: string;
+  rating?: number;
+  item_id?: string;
+  media_type?: string;
+};
+
+export type CoachServerMessage = {
+  message_id: string;
+  timestamp: number;
+  user_id: string;
+  payloads?: (CoachServerPayload | null)[];
+};
+
+const COACH_ID = 'UVCOACH';
+
+const toItem = (server: ServerItem) => ({
+  type: 'learning_item_card' as const,
+  url: server.url || '',
+  externalUrl: server.external_url || '',
+  coverImageUrl: server.cover_image || '',
+  title: server.title || '',
+  description: server.description || '',
+  itemType: server.item_type || '',
+  itemSubtype: server.item_subtype || '',
+});
+
+const toInstructor = ({ instructor_name: name, instructor_image: imageUrl }: CoachServerPayload) =>
+  name ? { name, imageUrl: imageUrl || '' } : undefined;
+
+/** Gives nothing for a kind that the app does not know. Addresses of the platform get the domain that is in use. */
+export function toPayload(server: CoachServerPayload, aliasDomain: string): CoachPayload | null {
+  const onAliasDomain = (url?: string) => (url ? replaceAliasDomainWithCustomDomain(url, aliasDomain) : '');
+  const { type, text, chips } = server;
+  switch (type) {
+    case 'plain_text':
+    case 'markdown':
+      return { type, text };
+    case 'redirect_url':
+      return { type, text, url: onAliasDomain(server.url) };
+    case 'quick_reply_chips':
+      return { type, chips };
+    case 'learning_item_card':
+      return {
+        ...toItem(server),
+        url: onAliasDomain(server.url),
+        instructor: toInstructor(server),
+        rating: server.rating,
+        itemId: server.item_id || '',
+        mediaType: server.media_type || '',
+      };
+    case 'multiple_card':
+      return { type, cards: (server.cards ?? []).map(toItem) };
+    case 'input_radio':
+      return {
+        type,
+        title: server.title || '',
+        options: server.options ?? [],
+        submitLabel: server.submit_label || '',
+        chips: chips ?? [],
+        feedbackText: server.feedback_text || '',
+        feedbackButton: server.feedback_button || '',
+      };
+    case 'feedback_button':
+      return { type, text: text || '', button: server.button || '' };
+    default:
+      return null;
+  }
+}
+
+export const toTarveloMessage = (server: CoachServerMessage, aliasDomain: string): CoachMessage => ({
+  msgId: server.message_id,
+  timestamp: server.timestamp,
+  userId: (server.user_id === COACH_ID ? VIRTUALCOACH_USER : MY_USER)._id,
+  payloads: (server.payloads ?? []).map(payload => payload && toPayload(payload, aliasDomain)),
+  contexts: [],
+  isRead: false,
+});
