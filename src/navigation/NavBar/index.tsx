@@ -16,6 +16,7 @@ import { themedStyles } from '#/theme/themedStyles';
 import { partLabel } from '#/ui/partLabel';
 import { ActionButton, ActionButtons, SearchButton } from './ActionButton';
 import { type BarTheme, BarThemeContext, barBackground, useBarTheme } from './barTheme';
+import { CoachButton } from './CoachButton';
 import { HamburgerButton } from './HamburgerButton';
 import { BackButton, CloseButton } from './LeftButton';
 
@@ -78,6 +79,7 @@ export const NavBar = Object.assign(Bar, {
   CloseButton,
   ActionButton,
   ActionButtons,
+  CoachButton,
   SearchButton,
   SearchInput,
   HamburgerButton,
