@@ -1,13 +1,10 @@
-import { call, put, select, take } from 'typed-redux-saga';
+import { call, put, take } from 'typed-redux-saga';
 
 import { getBootstrap, setAliasDomain } from '#/core/appConfig/appConfigActions';
-import { FeatureToggles } from '#/core/featureToggles';
 import { RequestError, serverMessage } from '#/core/http/errors';
 import { handlerErrorSagas } from '#/core/requests/errorHandler';
 import type { ActionOf } from '#/core/requests/family';
-import { signedIn } from '#/core/requests/flow';
-import { secureCredentialStore } from '#/core/secureCredentialStore';
-import type { AppState } from '#/core/state/appState';
+import { mediaSignature, signedIn } from '#/core/requests/flow';
 import { transfer } from '#/device/transfer';
 import { getBootstrapSagas } from '#/features/platform/bootstrapSagas';
 import {
@@ -67,19 +64,13 @@ export function* uploadAvatarSagas(action: ActionOf<typeof Session.uploadAvatar>
   const { uri, type, callbacks } = action.payload;
   try {
     const { aliasDomain, originalDomain, accessToken, user } = yield* signedIn();
-    const { featureToggles: toggles } = yield* select((state: AppState) => state.appConfigReducer);
-    const toggle = FeatureToggles.get('CDN_COOKIES_ENABLED', { toggles });
-    const cdnQs = yield* call(secureCredentialStore.getQueryStringCdn, {
-      originalDomain,
-      username: user.username,
-      toggle,
-    });
+    const { cdnQs, toggle } = yield* mediaSignature({ originalDomain, user });
     const target = yield* call(
       userService.getPresignedUrlAvatarWrite,
       aliasDomain,
       accessToken,
       type,
-      cdnQs ?? {},
+      cdnQs,
       toggle,
     );
     const status = yield* call(transfer.upload, target.url, uri);
