@@ -1,3 +1,5 @@
+import { refuse } from './answers';
+import type { Memory } from './memory';
 import { barePicture, picture } from './pictures';
 import { APOSTROPHE, inDays, LONG, RICH, RTL, UNBROKEN } from './texts';
 
@@ -28,6 +30,14 @@ export type Course = {
   /** When the course ends, and when a learner's time in it does. */
   deadline?: string;
   enrollEnd?: string;
+  /** Who may rate it. */
+  ratingOption: 'disabled' | 'always' | 'only_enrolled' | 'only_completed';
+  /** Learners answer a few questions before they enroll. */
+  asks?: boolean;
+  /** Somebody has to agree to an enrollment. */
+  isModerated?: boolean;
+  /** It ends with a signature. */
+  isSigned?: boolean;
 };
 
 const course = (id: number, name: string, more: Partial<Course> = {}): Course => ({
@@ -45,6 +55,7 @@ const course = (id: number, name: string, more: Partial<Course> = {}): Course =>
   learners: [],
   status: 'not_started',
   isWaiting: false,
+  ratingOption: 'only_enrolled',
   ...more,
 });
 
@@ -66,8 +77,8 @@ export const seedCourses = (): Course[] => [
     duration: 240,
     enrollEnd: inDays(2),
   }),
-  course(103, 'Night shifts: sleep, eat, recover'),
-  course(104, 'Leading a small team'),
+  course(103, 'Night shifts: sleep, eat, recover', { asks: true }),
+  course(104, 'Leading a small team', { isModerated: true }),
   course(105, 'Reading an ECG', { enter: 'buy', price: '19.90' }),
   course(106, 'Handling chemotherapy', { enter: 'locked' }),
   course(107, 'First aid refresher', { enter: 'in_waiting_list' }),
@@ -84,8 +95,13 @@ export const seedCourses = (): Course[] => [
     status: 'completed',
     lang_code: 'french',
     lang_label: 'Français',
+    ratingOption: 'only_completed',
   }),
-  course(114, "Whose data is it? Patients' records", { learners: 'all', enrollEnd: inDays(20) }),
+  course(114, "Whose data is it? Patients' records", {
+    learners: 'all',
+    enrollEnd: inDays(20),
+    isSigned: true,
+  }),
   course(115, 'Coffee machine', { learners: 'all', thumbnail: null, rating: null, duration: 60 }),
   course(116, 'Patient transport', { learners: ['amir'], status: 'suspended' }),
   course(117, 'Old cash desk', { learners: ['amir'] }),
@@ -102,8 +118,10 @@ export const seedCourses = (): Course[] => [
   course(212, 'News from the research ward', { type: 'webinar', learners: ['amir'], isWaiting: true }),
   course(213, 'Meet the board', { type: 'webinar' }),
   course(214, 'Winter plans', { type: 'webinar', learners: ['amir'] }),
+  course(215, 'Morning briefing', { type: 'webinar', learners: ['punctual'] }),
+  course(216, 'Live from the operating theatre', { type: 'webinar', learners: ['punctual'] }),
   course(300, 'Your department, floor by floor', { learners: 'all', status: 'completed' }),
-  course(301, 'Your first patient', { enter: 'locked' }),
+  course(301, 'Your first patient', { learners: 'all', enter: 'locked' }),
   ...shelf,
 ];
 
@@ -115,6 +133,7 @@ export type Plan = {
   enter: Course['enter'];
   price?: string;
   learners: Course['learners'];
+  asks?: boolean;
   /** By id, in the order in which they are taken. */
   courses: number[];
 };
@@ -132,8 +151,11 @@ const plan = (id: number, name: string, more: Partial<Plan>): Plan => ({
 
 export const seedPlans = (): Plan[] => [
   plan(51, "A newcomer's path", { learners: 'all', courses: [300, 301, 113, 201] }),
-  plan(52, 'Becoming a mentor', { courses: [400, 401] }),
+  plan(52, 'Becoming a mentor', { asks: true, courses: [400, 401] }),
   plan(53, 'Intensive care', { enter: 'buy', price: '49', courses: [402] }),
   plan(54, 'An empty plan', { learners: ['amir'], description: undefined, image: null }),
   plan(56, RTL, { learners: 'all', courses: [113] }),
 ];
+
+export const findCourse = ({ courses }: Memory, id: unknown) =>
+  courses.find(each => String(each.id) === String(id)) ?? refuse(404, 'This course does not exist');

@@ -1,9 +1,24 @@
+import { joinedAtFirst } from './courseSessions';
 import type { Course, CourseStatus, Plan } from './courses';
 import type { Memory } from './memory';
 import type { User } from './people';
 
 /** Where a learner stands in a course. */
-type Enrolment = { isEnrolled: boolean; isWaiting: boolean; status: CourseStatus };
+export type Enrolment = {
+  isEnrolled: boolean;
+  isWaiting: boolean;
+  status: CourseStatus;
+  /** Those of a classroom or a webinar that the learner takes part in. */
+  sessions: number[];
+  isSigned: boolean;
+};
+type CourseComment = {
+  id: number;
+  title: string;
+  type: string;
+  metadata: { created_at: string };
+  owner: { id: number; full_name: string; avatar: string | null };
+};
 /** What a learner has said of an item. */
 type Curation = { isHidden: boolean; isOutdated: boolean };
 
@@ -11,6 +26,12 @@ type Curation = { isHidden: boolean; isOutdated: boolean };
 export const seedLearning = () => ({
   enrolments: {} as Record<string, Enrolment>,
   planEnrolments: {} as Record<string, { isEnrolled: boolean }>,
+  /** By learner and learning object: how far the learner has come with it. */
+  objects: {} as Record<string, 'not_started' | 'in_progress' | 'completed'>,
+  /** By learner and course. */
+  ratings: {} as Record<string, number>,
+  /** By course. */
+  comments: {} as Record<number, CourseComment[]>,
   curations: {} as Record<string, Curation>,
   /** "1001 801": the learner has seen the asset. */
   watched: ['1001 805'],
@@ -29,7 +50,9 @@ function remembered<Known>(all: Record<string, Known>, key: string, atFirst: Kno
 /** May be changed. */
 export function enrolmentOf({ enrolments }: Memory, user: User, course: Course) {
   const { status, isWaiting } = course;
-  const atFirst = { isEnrolled: isAmong(course, user), isWaiting, status };
+  const isEnrolled = isAmong(course, user);
+  const sessions = isEnrolled ? [...(joinedAtFirst[course.id] ?? [])] : [];
+  const atFirst = { isEnrolled, isWaiting, status, sessions, isSigned: false };
   return remembered(enrolments, `${user.id} ${course.id}`, atFirst);
 }
 

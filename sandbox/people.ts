@@ -166,6 +166,7 @@ export const seedUsers = (): User[] => [
     avatar: barePicture('face', 'instructor'),
     level: 'instructor',
   }),
+  learner(1013, 'punctual', 'has a webinar that begins within the hour'),
   sailor(2001, 'wanderer', 'belongs to /quay alone', { domains: [22], menu: shortMenu }),
   sailor(2002, 'harbourer', 'chooses between two domains', { domains: [21, 22] }),
   sailor(2003, 'free', 'belongs to no domain in particular', {}),

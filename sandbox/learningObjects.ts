@@ -1,0 +1,152 @@
+import type { Course } from './courses';
+import { enrolmentOf } from './learning';
+import type { Memory } from './memory';
+import type { User } from './people';
+import { barePicture, picture } from './pictures';
+import { EMOJI, RTL } from './texts';
+
+type ObjectStatus = 'not_started' | 'in_progress' | 'completed';
+
+/** What a course consists of, as the platform sends it but for how far a learner is. */
+export type LearningObject = {
+  id: number | string;
+  resource_id: number | null;
+  type: string;
+  name: string;
+  description?: string;
+  short_description?: string;
+  thumbnail?: string;
+  is_folder?: boolean;
+  is_end_object?: boolean;
+  locked?: string;
+  params?: string;
+  params_inherited?: string;
+  children?: LearningObject[];
+};
+
+const object = (
+  id: number,
+  type: string,
+  name: string,
+  more: Partial<LearningObject> = {},
+): LearningObject => ({
+  id,
+  resource_id: 50_000 + id,
+  type,
+  name,
+  description: '',
+  short_description: '',
+  ...more,
+});
+const folder = (id: number, name: string, children: LearningObject[]): LearningObject => ({
+  id,
+  resource_id: null,
+  type: 'folder',
+  name,
+  is_folder: true,
+  children,
+});
+/** Its parts are named after the package. */
+const scorm = (id: number, name: string, parts: string[]) =>
+  object(id, 'scormorg', name, {
+    children: parts.map((part, at) => ({
+      id: `${id}:part_${at + 1}`,
+      resource_id: 9,
+      type: 'scormorg',
+      name: part,
+    })),
+  });
+
+/** One of every type that there is. */
+const welcome = [
+  folder(1001, 'Before your first day', [
+    object(1011, 'video', 'A word from our director', {
+      description: '<b>Three&nbsp;minutes</b> with Dr. Marsh',
+      thumbnail: barePicture('scene', 'Director'),
+    }),
+    object(1013, 'pdf', 'The staff handbook'),
+    object(1028, 'html', 'Where to park, where to eat', { thumbnail: picture('scene', 'Canteen') }),
+    object(1030, 'file', 'Your locker form'),
+    object(1032, 'survey', 'What are you looking forward to?'),
+  ]),
+  folder(1002, 'Our hospital', [
+    object(1014, 'images', 'Floor by floor, in pictures'),
+    object(1018, 'youtube', 'The helicopter lands'),
+    object(1019, 'vimeo', 'A night in the emergency room'),
+    object(1020, 'wistia', 'Meet the kitchen'),
+    object(1015, 'ppt', 'Who decides what'),
+    object(1016, 'excel', 'All telephone numbers'),
+    folder(1003, 'For the curious', [
+      object(1017, 'authoring', RTL),
+      object(1021, 'googledrive', 'Our history, still being written'),
+      folder(1004, 'Nothing here yet', []),
+    ]),
+  ]),
+  folder(1005, 'Working safely', [
+    scorm(1022, 'Fire, smoke and lifts', ['What to do', 'What did you learn?']),
+    object(1024, 'tincan', 'Walk the escape routes'),
+    object(1025, 'aicc', 'Lifting and carrying'),
+    object(1026, 'elucidat', 'Needles and sharps'),
+    object(1031, 'lti', 'Book your vaccination'),
+    object(1027, 'test', "A quick test: what's what?"),
+  ]),
+  folder(1006, 'At the end', [
+    object(1034, 'deliverable', 'Write to your mentor'),
+    object(1033, 'poll', 'Just one question'),
+    object(1029, 'htmlpage', 'Thank you!', { is_end_object: true }),
+  ]),
+  folder(1007, "What a phone can't show", [
+    object(1035, 'image', 'A plan of the building'),
+    object(1036, 'hologram', EMOJI),
+    object(1037, 'video', 'Only for large screens', { params: '{"smartphone_openmode":"disabled"}' }),
+    object(1038, 'video', 'Not for phones either', {
+      params: 'no json',
+      params_inherited: '{"smartphone_openmode":"disabled"}',
+    }),
+  ]),
+];
+
+const hygiene = [
+  object(1041, 'video', 'Why hands matter', { thumbnail: barePicture('scene', 'Hands') }),
+  object(1042, 'images', 'The six steps'),
+  object(1043, 'video', 'Watch yourself', { locked: 'locked' }),
+  object(1044, 'test', 'How sure are you?', { locked: 'locked_maxattempts' }),
+  object(1045, 'html', 'Keep it up', { locked: 'max_number_views', is_end_object: true }),
+];
+
+const contents = new Map([
+  [101, welcome],
+  [102, hygiene],
+  [115, []],
+]);
+
+const contentsOf = ({ id }: Course) =>
+  contents.get(id) ?? [
+    object(id * 100 + 1, 'video', 'Watch this first'),
+    object(id * 100 + 2, 'html', 'Read it up'),
+    object(id * 100 + 3, 'test', 'Test yourself', { is_end_object: true }),
+  ];
+
+const leavesOf = (objects: LearningObject[]): LearningObject[] =>
+  objects.flatMap(each => (each.is_folder ? leavesOf(each.children ?? []) : [each]));
+
+/** The tree of a course, with how far the learner is. */
+export function treeOf(memory: Memory, user: User, course: Course) {
+  const tree = contentsOf(course);
+  const leaves = leavesOf(tree);
+  const { isEnrolled, status } = enrolmentOf(memory, user, course);
+
+  const atFirst = (each: LearningObject): ObjectStatus => {
+    if (!isEnrolled || status === 'not_started') return 'not_started';
+    if (status === 'completed') return 'completed';
+    const place = leaves.findIndex(({ id }) => id === each.id);
+    return (['completed', 'in_progress'] as const)[place] ?? 'not_started';
+  };
+  type Shown = Omit<LearningObject, 'children'> & { status: string; children?: Shown[] };
+  const show = (each: LearningObject): Shown => ({
+    ...each,
+    status: each.is_folder ? '' : (memory.objects[`${user.id} ${each.id}`] ?? atFirst(each)),
+    children: each.children?.map(show),
+  });
+  return tree.map(show);
+}
