@@ -56,7 +56,11 @@ test('choices made in a hurry all count', async () => {
 });
 
 test('a list that fails leaves the page alone, and comes when the learner is back', async () => {
-  const { page, card } = await openHome({ path: '/widget/v1/courses', refuse: 500, times: 1 });
+  const { page, card } = await openHome({
+    path: '/widget/v1/courses', // asked for the list, and for webinars that begin soon
+    refuse: 500,
+    times: 2,
+  });
   await page.getByText("there's nothing here").waitFor();
   await page.getByLabel('Safety first See all').waitFor();
   await page.getByText('Open it').click();

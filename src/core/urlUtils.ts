@@ -10,6 +10,13 @@ export const getUrlWithProtocol = (host: string) => `http://${host}`;
 export const getUrlWithSSLProtocol = (host: string) => `https://${host}`;
 /** The platform writes many addresses without their scheme: "//cdn.example/a.png". */
 export const buildUrlWithProtocol = (url: string) => (hasProtocol(url) ? url : `https:${url}`);
+
+/** Ids come from links, too: one that would lead to another path is refused. */
+export function toPathSegment(id: string | number) {
+  if (/^\.{0,2}$/.test(String(id))) throw new Error('This id cannot stand in a path');
+  return encodeURIComponent(id);
+}
+
 export const buildUrlWithDomain = (path: string, domain: string) => domain + path;
 
 /** A text with a broken escape stays as it is. */

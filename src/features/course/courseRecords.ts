@@ -128,3 +128,13 @@ export type AdditionalEnrollmentField = {
   sequence: number;
 };
 export type AdditionalEnrollmentFieldList = { items: AdditionalEnrollmentField[] };
+
+/** How far the platform says a learner is in a course and its learning objects. */
+export type CourseSyncStatus = {
+  course: { status: string; completionDate?: string };
+  chapters?: {
+    loId: string;
+    status: string;
+    trackings?: { bookmark?: number; cmi?: Record<string, string> };
+  }[];
+};

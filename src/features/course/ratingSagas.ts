@@ -1,0 +1,24 @@
+import { call, put } from 'typed-redux-saga';
+
+import type { ActionOf } from '#/core/requests/family';
+import { requestFlow, signedIn } from '#/core/requests/flow';
+import * as Course from './courseActions';
+import * as courseService from './courseService';
+
+export const ratingCourseSagas = requestFlow(
+  () => Course.ratingCourseFailure(),
+  function* ({ payload: { courseId, stars } }: ActionOf<typeof Course.ratingCourse>) {
+    const { aliasDomain, accessToken } = yield* signedIn();
+    const result = yield* call(courseService.rating, aliasDomain, accessToken, courseId, stars);
+    yield* put(Course.ratingCourseSuccess(courseId, result, true));
+  },
+);
+
+export const getCourseNewRatingSagas = requestFlow(
+  () => Course.getNewRatingFailure(),
+  function* ({ payload: { courseId } }: ActionOf<typeof Course.ratingCourseSuccess>) {
+    const { aliasDomain, accessToken } = yield* signedIn();
+    const rating = yield* call(courseService.getNewRating, aliasDomain, accessToken, courseId);
+    yield* put(Course.getNewRatingSuccess(rating, courseId));
+  },
+);

@@ -1,0 +1,46 @@
+import { call, put } from 'typed-redux-saga';
+
+import type { ActionOf } from '#/core/requests/family';
+import { requestFlow, signedIn } from '#/core/requests/flow';
+import * as Session from './courseSessionActions';
+import * as sessionService from './sessionService';
+
+export const getSessionsDetailsSagas = requestFlow(
+  () => Session.getSessionsDetailsFailure(),
+  function* ({ payload: { courseId, type } }: ActionOf<typeof Session.getSessionsDetails>) {
+    const { aliasDomain, accessToken } = yield* signedIn();
+    const getDetails =
+      type === 'webinar'
+        ? sessionService.getWebinarSessionDetails
+        : sessionService.getClassroomSessionDetails;
+    const details = yield* call(getDetails, aliasDomain, accessToken, courseId);
+    yield* put(Session.getSessionsDetailsSuccess(details));
+  },
+);
+
+export const joinWebinarSagas = requestFlow(
+  () => Session.joinWebinarFailure(),
+  function* ({ payload, callbacks }: ActionOf<typeof Session.joinWebinar>) {
+    const { courseId, sessionId, sessionDateId } = payload;
+    const { aliasDomain, accessToken } = yield* signedIn();
+    const entry = yield* call(
+      sessionService.joinWebinar,
+      aliasDomain,
+      accessToken,
+      courseId,
+      sessionId,
+      sessionDateId,
+    );
+    yield* put(Session.joinWebinarSuccess());
+    callbacks?.onSuccess?.(entry);
+  },
+);
+
+export const downloadAdditionalFileSagas = requestFlow(
+  () => Session.downloadAdditionalFileFailure(),
+  function* ({ payload: { url, name }, callbacks }: ActionOf<typeof Session.downloadAdditionalFileRequest>) {
+    const uri = yield* call(sessionService.downloadAdditionalFile, url, name);
+    yield* put(Session.downloadAdditionalFileSuccess());
+    callbacks?.onSuccess?.({ uri, name });
+  },
+);

@@ -1,0 +1,70 @@
+import { call, select } from 'typed-redux-saga';
+
+import { WEBINAR_SESSION_FORMAT_DATE } from '#/core/appConstants';
+import { CHECKBOX_FILTER_TYPE, COURSE_STATUS_FILTER, LP_FILTER } from '#/core/appConstants/lists';
+import type { ActionOf } from '#/core/requests/family';
+import { signedIn } from '#/core/requests/flow';
+import type { AppState } from '#/core/state/appState';
+import type { OptionalFilter } from '#/features/catalog/WidgetFilter';
+import * as myCoursesService from '#/features/pages/myCourses/myCoursesService';
+import { type Moment, moment } from '#/i18n/dates';
+import type { checkWebinarLocalNotificationAction } from './courseSessionActions';
+import type { WebinarSessionDate } from './sessionRecords';
+import * as sessionService from './sessionService';
+
+const checked = (code: string, values: string[]): OptionalFilter => ({
+  title: code,
+  type: CHECKBOX_FILTER_TYPE,
+  code,
+  items: values.map(value => ({ value, checked: true, defaultRadioButtons: false })),
+});
+
+const UNFINISHED_WEBINARS = {
+  pageSize: 500,
+  sort: { attribute: 'enrolled_date_desc' },
+  excludeLp: false,
+  filterLP: LP_FILTER.ALL,
+  courseStatus: COURSE_STATUS_FILTER.ALL,
+  filter: { optional: [checked('status', ['not_started', 'in_progress']), checked('type[]', ['webinar'])] },
+};
+
+const startOf = ({ day, startHour, timezone }: WebinarSessionDate) =>
+  moment.tz(`${day} ${startHour}`, WEBINAR_SESSION_FORMAT_DATE, timezone);
+
+/** Within the hour, and before midnight in UTC. */
+export function startsSoon(date: WebinarSessionDate, now: Moment) {
+  const start = startOf(date);
+  return now.isBefore(start) && start.diff(now, 'minutes') < 60 && now.clone().utc().isSame(start, 'day');
+}
+
+type Notice = ActionOf<typeof checkWebinarLocalNotificationAction>['payload']['showNotificationCallback'];
+
+/** Tells of the learner's next webinar when it begins soon. Whatever fails on the way there is no notice. */
+export function* checkStartingSoonWebinar(showNotificationCallback: Notice) {
+  try {
+    const { aliasDomain, accessToken, user } = yield* signedIn();
+    const { userId } = user;
+    const webinars = yield* call(
+      myCoursesService.getMyCoursesAndLPFromWidget,
+      aliasDomain,
+      accessToken,
+      userId,
+      UNFINISHED_WEBINARS,
+    );
+    const coming = [];
+    for (const { id } of webinars) {
+      const { sessions } = yield* call(sessionService.getWebinarSessionDetails, aliasDomain, accessToken, id);
+      const dates = sessions.flatMap(session => (session.type === 'webinar' ? session.dates : []));
+      const soon = dates.filter(date => startsSoon(date, moment()));
+      coming.push(...soon.map(session => ({ session, courseId: String(id) })));
+    }
+    const [first] = coming.sort((a, b) => startOf(a.session).diff(startOf(b.session)));
+    const { offlineMode } = yield* select((state: AppState) => state.appConfigReducer);
+    if (first && !offlineMode) showNotificationCallback(first.session, first.courseId);
+  } catch {}
+}
+
+export const checkWebinarLocalNotificationSagas = ({
+  payload,
+}: ActionOf<typeof checkWebinarLocalNotificationAction>) =>
+  checkStartingSoonWebinar(payload.showNotificationCallback);
