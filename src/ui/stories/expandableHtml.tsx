@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 
+import { mainTextColor } from '#/theme/colors';
 import { HtmlText } from '../HtmlText/HtmlText';
 import { ShowMore } from '../ShowMore';
 import { naturePicture } from './samples';
@@ -21,6 +22,17 @@ export const expandableHtml: Kind = {
               <HtmlText typography="body">{headings.join('') + pictures}</HtmlText>
             </ShowMore>
           </ScrollView>
+        );
+      },
+    },
+    Text: {
+      layout: 'none',
+      draw: ({ text }) => {
+        const html = text('HTML', headings.join('') + pictures);
+        return (
+          <HtmlText key={html} typography="body" baseFontColor={mainTextColor()}>
+            {html}
+          </HtmlText>
         );
       },
     },

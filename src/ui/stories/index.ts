@@ -10,6 +10,7 @@ import { comment } from './comment';
 import { contentImage } from './contentImage';
 import { dialog } from './dialog';
 import { expandableHtml } from './expandableHtml';
+import { form } from './form';
 import { iconButtons } from './iconButtons';
 import { infoLabel } from './infoLabel';
 import { inlineNotification } from './inlineNotification';
@@ -17,12 +18,15 @@ import { inputSelect } from './inputSelect';
 import { inputText } from './inputText';
 import { labelButtons } from './labelButtons';
 import { listItem } from './listItem';
+import { listView } from './listView';
+import { mediaTimeSlider } from './mediaTimeSlider';
 import { players } from './players';
 import { rating } from './rating';
 import { searchInput } from './searchInput';
 import { selectionControls } from './selectionControls';
 import { snackbar } from './snackbar';
 import type { Kind } from './story';
+import { textField } from './textField';
 import { uiKit } from './uiKit';
 import { uploader } from './uploader';
 
@@ -54,4 +58,8 @@ export const uiKitStories: Kind[] = [
   inlineNotification,
   blankSlate,
   players,
+  form,
+  textField,
+  listView,
+  mediaTimeSlider,
 ];

@@ -10,7 +10,7 @@ export const infoLabel: Kind = {
         <InfoLabel
           icon={text('Icon', 'html-page') as IconName}
           label={text('Label', 'Document')}
-          type={select('Type ', ['default', 'alert'], 'default')}
+          type={select('Type ', ['default', 'alert', 'correct', 'waiting'], 'default')}
         />
       ),
     },

@@ -1,8 +1,12 @@
+import { View } from 'react-native';
+
+import { colorLayoutSurface } from '#/theme/colors';
 import { CommentCard } from '../comments/CommentCard';
 import { ChoiceItem } from '../selection/ChoiceItem';
 import { RadioButton } from '../selection/RadioButton';
 import { Toggle } from '../Toggle';
 import { Kept } from './Kept';
+import { plainClick } from './reactions';
 import { longText } from './samples';
 import type { Kind } from './story';
 
@@ -56,12 +60,21 @@ export const selectionControls: Kind = {
           description: knobs.text('Descrition', 'Description'),
           disabled: knobs.boolean('Disabled', false),
           required: knobs.boolean('Required', false),
+          reverseStyle: knobs.boolean('Dark ground', false),
+          isChild: knobs.boolean('Child', false),
         };
         const initial = knobs.boolean('Checked', false);
+        const backgroundColor = chosen.reverseStyle ? 'black' : colorLayoutSurface;
         return (
-          <Kept key={String(initial)} initial={initial}>
-            {(checked, check) => <ChoiceItem {...chosen} checked={checked} onPress={() => check(!checked)} />}
-          </Kept>
+          <View style={{ alignSelf: 'stretch', backgroundColor }}>
+            <Kept key={String(initial)} initial={initial}>
+              {(checked, check) => (
+                <ChoiceItem {...chosen} checked={checked} onPress={() => check(!checked)}>
+                  {chosen.isChild && <ChoiceItem label="Inside" checked={false} onPress={plainClick} />}
+                </ChoiceItem>
+              )}
+            </Kept>
+          </View>
         );
       },
     },
