@@ -1,4 +1,4 @@
-import { openApp } from './openApp';
+import { openApp, PHONE } from './openApp';
 
 const openStory = async (story: string) => {
   const app = await openApp({ buildSettings: { COMPONENT_CATALOGUE_ENABLED: 'true' } });
@@ -10,6 +10,13 @@ test('choices are made by keyboard', async () => {
   const page = await openStory('Selection Controls/Checkbox');
   await page.getByRole('checkbox', { name: 'Label', checked: false }).press(' ');
   await page.getByRole('checkbox', { name: 'Label', checked: true }).waitFor();
+});
+
+test('a long text leaves the button beside it in sight', async () => {
+  const page = await openStory('Input Text/Basic');
+  await page.getByRole('textbox').fill('long '.repeat(40));
+  const { x = 0, width = 0 } = (await page.getByRole('button', { name: 'account' }).boundingBox()) ?? {};
+  expect(x + width).toBeLessThanOrEqual(PHONE.width);
 });
 
 test('a list opens over its field, and a choice closes it', async () => {

@@ -11,7 +11,7 @@ import { partLabel } from './partLabel';
 import { unframed } from './TextInput/unframed';
 
 type Props = {
-  text: string;
+  text?: string;
   placeholder?: string;
   onChangeText: (text: string) => void;
   /** Adds a button to search with. */
@@ -21,7 +21,8 @@ type Props = {
 };
 
 /** A bar to search a list with. */
-export function SearchInput({ text, placeholder, onChangeText, onSubmitEditing, onFocus, onBlur }: Props) {
+export function SearchInput({ text = '', placeholder, onChangeText, ...handlers }: Props) {
+  const { onSubmitEditing, onFocus, onBlur } = handlers;
   const styles = useStyles();
   return (
     <View {...partLabel('container-search-input')} style={styles.bar}>

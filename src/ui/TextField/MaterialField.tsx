@@ -37,6 +37,8 @@ export type MaterialFieldProps = Omit<TextInputProps, 'style' | 'onFocus' | 'onB
   errorColor?: string;
   fontSize: number;
   labelFontSize: number;
+  /** What stays free at the end of the line, for something that stands over it. */
+  endSpace?: number;
   renderAccessory?: () => ReactNode;
   onFocus?: () => void;
   onBlur?: () => void;
@@ -65,6 +67,7 @@ export function MaterialField({
     errorColor = designTokens.get('color_typography_error'),
     fontSize,
     labelFontSize,
+    endSpace,
     renderAccessory,
     onFocus,
     onBlur,
@@ -94,7 +97,7 @@ export function MaterialField({
           raisedSize={labelFontSize}
         />
       </View>
-      <View style={styles.row}>
+      <View style={[styles.row, { paddingRight: endSpace }]}>
         {!!prefix && <Typography style={affix}>{prefix}</Typography>}
         <NativeTextInput
           {...input}
