@@ -110,3 +110,13 @@ test('a list left empty is an error, until something is chosen', () => {
     ['error', ''],
   ]);
 });
+
+test('a list shows what was chosen, though another option has that label for an id', () => {
+  jest.mocked(View.prototype.measureInWindow).mockImplementation(callback => callback(0, 400, 300, 60));
+  const options = ['3', '2', '1'].map((label, at) => ({ id: String(at + 1), label }));
+  show({ fieldType: 'dropdown', options });
+  fireEvent.press(screen.getByRole('combobox'));
+  fireEvent.press(screen.getByText('1'));
+  expect(reports).toContainEqual(['value', '3']);
+  screen.getByLabelText('Field, 1');
+});

@@ -19,7 +19,9 @@ export function ListFormField(props: FieldProps) {
   if (!visible) return null;
 
   const options = fieldType === YESNO_TYPE ? yesAndNo() : (props.options ?? []);
-  const chosen = options.find(option => [option.label, String(option.id)].includes(String(value)));
+  const chosen =
+    options.find(option => String(option.id) === String(value)) ??
+    options.find(option => option.label === value);
   return (
     <View style={styles.field}>
       <Dropdown
@@ -28,9 +30,9 @@ export function ListFormField(props: FieldProps) {
         options={options.map(option => ({ idOption: String(option.id), value: option.label }))}
         currentId={chosen && String(chosen.id)}
         errorMessage={error}
-        onPressChoice={({ idOption, value: shown }) => {
+        onPressChoice={({ idOption }) => {
           props.setValue(id, idOption);
-          setValue(shown);
+          setValue(idOption);
           props.validated(id, true);
         }}
         onBlur={() => {
