@@ -59,10 +59,13 @@ export function PagedContentDialog({ ref, content, horizontalButtons = false }: 
   }));
 
   const last = content.length - 1;
-  const { turnOn, swipes } = useMemo(() => {
+  const { turnOn, turning } = useMemo(() => {
     const turnOn = () => setIndex(now => Math.min(now + 1, last));
     const turnBack = () => setIndex(now => Math.max(now - 1, 0));
-    return { turnOn, swipes: getPanResponder({ onSwipeLeft: turnOn, onSwipeRight: turnBack }).panHandlers };
+    const keys: Record<string, (() => void) | undefined> = { ArrowRight: turnOn, ArrowLeft: turnBack };
+    const forBrowsers = { onKeyDown: ({ key }: { key: string }) => keys[key]?.() };
+    const { panHandlers } = getPanResponder({ onSwipeLeft: turnOn, onSwipeRight: turnBack });
+    return { turnOn, turning: { ...panHandlers, ...forBrowsers } };
   }, [last]);
 
   const page = content[index];
@@ -75,7 +78,7 @@ export function PagedContentDialog({ ref, content, horizontalButtons = false }: 
           onEnd={shown => !shown && whenClosed.current?.()}
           style={[styles.card, { width: isTablet() ? TABLET_WIDTH : window.width - 2 * SIDE_MARGIN }]}
         >
-          <View {...swipes} style={styles.page}>
+          <View {...turning} style={styles.page}>
             <ScrollView bounces={false} showsVerticalScrollIndicator={false}>
               {page && <Page page={page} isRow={horizontalButtons} onNext={turnOn} />}
             </ScrollView>
@@ -92,7 +95,7 @@ function Page({ page, isRow, onNext }: { page: PagedContentPage; isRow: boolean;
   const { imageUri, titleText, descriptionText, badgeText, buttons } = page;
   return (
     <>
-      <View {...partLabel('content-image')}>
+      <View {...partLabel('content-image')} pointerEvents="none">
         <Image source={imageUri} contentFit="cover" style={styles.image} />
         {!!badgeText && (
           <View style={styles.badge}>
@@ -112,9 +115,9 @@ function Page({ page, isRow, onNext }: { page: PagedContentPage; isRow: boolean;
       </View>
       <View style={[styles.buttons, isRow && styles.row]}>
         {buttons.map(({ type = 'text', text, action = onNext }, position) => {
-          const Kind = kinds[type];
+          const Kind = kinds[type] ?? Button.Text;
           return (
-            <Fragment key={text}>
+            <Fragment key={position}>
               <View style={Kind === Button.Outlined && styles.outlined}>
                 <Kind label={text} accessibilityLabel={text} onPress={action} fullWidth={!isRow} upperCase />
               </View>
@@ -134,9 +137,9 @@ function Dots({ pages, index }: { pages: PagedContentPage[]; index: number }) {
   if (pages.length < 2) return <View {...partLabel('empty')} />;
   return (
     <View style={styles.dots}>
-      {pages.map((page, position) => (
+      {pages.map((_, position) => (
         <View
-          key={page.titleText}
+          key={position}
           {...partLabel(position === index ? 'page-active-dot' : 'page-dot')}
           style={[styles.dot, position === index && styles.activeDot]}
         />
