@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { accessibilityProperties } from '#/core/accessibilityProperties';
 import { Transition } from '#/device/Transition';
+import { t } from '#/i18n';
 import { colorChipBackgroundLight, colorIconNeutral, mainTextColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
 import { Avatar } from './Avatar';
@@ -87,14 +88,16 @@ export function Chip({
         <View style={styles.content}>{content}</View>
       )}
       {onClose && (
-        <Touchable
-          accessibilityLabel="chip_close"
-          hitSlop={8}
-          onPress={() => (showCloseAnimation ? setIsClosing(true) : onClose(chipKey))}
-          style={styles.close}
-        >
-          <Icon name="cancel" size={20} color={colorIconNeutral} />
-        </Touchable>
+        <View {...partLabel('chip_close')} style={styles.close}>
+          <Touchable
+            accessibilityLabel={`${t('standard.Delete')}, ${label}`}
+            hitSlop={8}
+            onPress={() => (showCloseAnimation ? setIsClosing(true) : onClose(chipKey))}
+            style={styles.cross}
+          >
+            <Icon name="cancel" size={20} color={colorIconNeutral} />
+          </Touchable>
+        </View>
       )}
     </Transition>
   );
@@ -115,5 +118,6 @@ const styles = StyleSheet.create({
   avatar: { marginLeft: 3 },
   label: { flexShrink: 1, marginHorizontal: 12, marginVertical: 4 },
   largeLabel: { marginVertical: 8 },
-  close: { marginRight: 8, borderRadius: 10 },
+  close: { marginRight: 8 },
+  cross: { borderRadius: 10 },
 });

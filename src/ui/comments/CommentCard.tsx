@@ -111,7 +111,7 @@ export function CommentCard({ id = '', avatar, title, type, mode, children = '',
             />
             {onReply && (
               <Pressable
-                {...accessibilityProperties(`${label}-reply`)}
+                {...accessibilityProperties(`${label}-reply`, t('Reply.Reply'))}
                 accessibilityRole="button"
                 hitSlop={8}
                 onPress={onReply}

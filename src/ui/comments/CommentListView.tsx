@@ -41,6 +41,7 @@ export function CommentListView({ items, showHeader, sortDirection, onPressSorti
     ...context
   } = props;
   const styles = useStyles();
+  const order = sortDirection === 'desc' ? t('standard.Newest to oldest') : t('standard.Oldest to newest');
   const list = useRef<FlatList>(null);
   const isWriting = isUserTyping && items.length > 1 && Boolean(replyTo || isUserEditing);
   useEffect(() => {
@@ -86,10 +87,8 @@ export function CommentListView({ items, showHeader, sortDirection, onPressSorti
               <Button.Text
                 theme="primary"
                 icon="chevron-down"
-                label={
-                  sortDirection === 'desc' ? t('standard.Newest to oldest') : t('standard.Oldest to newest')
-                }
-                accessibilityLabel="comment-sort"
+                label={order}
+                {...accessibilityProperties('comment-sort', order)}
                 onPress={onPressSorting}
               />
             )}

@@ -7,6 +7,7 @@ type Props = {
   onPressRadio: (id: string, checked: boolean) => void;
   innerColor: string;
   borderColor: string;
+  'aria-labelledby'?: string;
   containerRadioButtonStyle?: StyleProp<ViewStyle>;
 };
 
@@ -27,7 +28,13 @@ export function ListRadioButton({
     onPressRadio(id, true);
   };
   return (
-    <Pressable role="radio" aria-checked={isChecked} onPress={press} style={props.containerRadioButtonStyle}>
+    <Pressable
+      role="radio"
+      aria-checked={isChecked}
+      aria-labelledby={props['aria-labelledby']}
+      onPress={press}
+      style={props.containerRadioButtonStyle}
+    >
       <View style={[styles.ring, { borderColor }]}>
         {isChecked && <View style={[styles.dot, { backgroundColor: innerColor }]} />}
       </View>

@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { showMobileDisabledAlert, showNotMobilePlayableAlert } from '#/core/alerts';
@@ -16,10 +17,11 @@ export type ListRowProps = {
 /** The row of a folder leaves its presses to the folder. */
 export function ListRow({ item, searchList, rowContainerStyle, rowTextContainerStyle }: ListRowProps) {
   const { isFolder, disabled, disableSubContent } = item;
+  const textsId = useId();
   const content = (
     <>
       <Thumbnail {...item} />
-      <View style={[styles.texts, rowTextContainerStyle]}>
+      <View id={textsId} style={[styles.texts, rowTextContainerStyle]}>
         {item.mainContent}
         {item.secondaryContent}
         {item.footerContent}
@@ -40,7 +42,7 @@ export function ListRow({ item, searchList, rowContainerStyle, rowTextContainerS
           {content}
         </Pressable>
       )}
-      {!isFolder && !disableSubContent && <RowEnd {...item} />}
+      {!isFolder && !disableSubContent && <RowEnd {...item} aria-labelledby={textsId} />}
     </View>
   );
 }

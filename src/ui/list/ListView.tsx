@@ -51,6 +51,7 @@ export const ListView = memo(
         keyboardDismissMode={keyboardDismissMode}
         keyboardShouldPersistTaps="always"
         showsVerticalScrollIndicator={false}
+        removeClippedSubviews={false}
         contentContainerStyle={searchList && styles.searchList}
       />
     );

@@ -9,15 +9,19 @@ import { Touchable } from '../Touchable';
 import { ListRadioButton } from './ListRadioButton';
 import type { ListItemProgress, ListViewItem } from './ListViewItem';
 
+/** The texts of the row, by their id: they tell what a choice is about. */
+type Named = { 'aria-labelledby': string };
+
 /** What stands at the end of a row, and takes presses of its own. */
-export function RowEnd(item: ListViewItem) {
+export function RowEnd({ 'aria-labelledby': textsId, ...item }: ListViewItem & Named) {
   const { checkBoxContent, radioContent } = item;
-  if (checkBoxContent) return <CheckBox {...checkBoxContent} />;
+  if (checkBoxContent) return <CheckBox {...checkBoxContent} aria-labelledby={textsId} />;
   if (radioContent) {
     const { id, isChecked, onRadioSelected } = radioContent;
     return (
       <ListRadioButton
         id={String(id)}
+        aria-labelledby={textsId}
         checked={isChecked}
         onPressRadio={onRadioSelected}
         innerColor={oemConfigured}
@@ -29,11 +33,19 @@ export function RowEnd(item: ListViewItem) {
   return <Status {...item} />;
 }
 
-function CheckBox({ isChecked, onCheckBoxPress }: NonNullable<ListViewItem['checkBoxContent']>) {
+type CheckBoxProps = NonNullable<ListViewItem['checkBoxContent']> & Named;
+
+function CheckBox({ isChecked, onCheckBoxPress, ...name }: CheckBoxProps) {
   const color = isChecked ? radioAndCheckColor() : secondaryTextColor();
   const fill = isChecked ? color : 'transparent';
   return (
-    <Pressable role="checkbox" aria-checked={isChecked} onPress={onCheckBoxPress} style={styles.checkBoxCell}>
+    <Pressable
+      {...name}
+      role="checkbox"
+      aria-checked={isChecked}
+      onPress={onCheckBoxPress}
+      style={styles.checkBoxCell}
+    >
       <View style={[styles.checkBox, { borderColor: color, backgroundColor: fill }]}>
         {isChecked && <Icon name="check" size={18} color="white" />}
       </View>
@@ -50,12 +62,15 @@ function Status({
   onPressActions,
 }: ListViewItem) {
   const isOutOfReach = !playable || mobileDisabled;
+  const reason = playable
+    ? t('mobile.This object cannot be played on mobile')
+    : t('mobile.This object is disabled on mobile');
   return (
     <View style={styles.status}>
       {isOutOfReach && !disabled && onPress && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={t('mobile.Alert')}
+          accessibilityLabel={reason}
           onPress={playable ? showNotMobilePlayableAlert : showMobileDisabledAlert}
         >
           <Icon name="eye-off" size={16} color={unselectedColor()} />

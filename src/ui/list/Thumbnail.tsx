@@ -12,6 +12,9 @@ import { ListItemBadge } from './ListItemBadge';
 import type { ListViewItem } from './ListViewItem';
 import { ProgressBar } from './ProgressBar';
 
+/** Or the label would become a part of what the row is called. */
+const decoration = (label: string) => ({ ...partLabel(label), 'aria-hidden': true });
+
 const INDENT = 16;
 const boxes = {
   'extra-small': { width: 30, height: 30 },
@@ -25,7 +28,7 @@ const boxes = {
 export function Thumbnail({ image, nestingLevel = 0, ...item }: ListViewItem) {
   if (!image) return null;
   const { uri, icon, component, pureIcon, size = 'medium', roundedImage } = image;
-  const box = boxes[size];
+  const box = boxes[size] ?? boxes.medium;
   const indented = [box, { marginLeft: INDENT * nestingLevel }];
   const round = roundedImage ? box.width / 2 : undefined;
 
@@ -48,7 +51,7 @@ export function Thumbnail({ image, nestingLevel = 0, ...item }: ListViewItem) {
   if (pureIcon) {
     return (
       <View
-        {...partLabel('list_item_pure_icon')}
+        {...decoration('list_item_pure_icon')}
         style={[box, styles.pureIcon, { backgroundColor: backgroundColor() }]}
       >
         <Icon name={pureIcon} size={20} color={mainTextConfigured} />
@@ -68,11 +71,9 @@ type PictureProps = ListViewItem & { source: PictureSource; borderRadius: number
 function RowPicture({ source, borderRadius, canEnter = true, badge, progress }: PictureProps) {
   return (
     <>
-      <Picture
-        source={source}
-        accessibilityLabel="list_item_image"
-        style={[styles.picture, { borderRadius }, !canEnter && styles.pale]}
-      />
+      <View {...decoration('list_item_image')} style={styles.picture}>
+        <Picture source={source} style={[styles.picture, { borderRadius }, !canEnter && styles.pale]} />
+      </View>
       {progress && (
         <View style={styles.progress}>
           <ProgressBar progress={100 * (progress.progress ?? 0)} />
@@ -87,7 +88,7 @@ function IconTile({ icon }: { icon: IconName }) {
   const isFolder = icon === 'folder';
   const fill = isFolder ? accentColor() : backgroundColor();
   return (
-    <View {...partLabel('list_item_icon')} style={[styles.iconTile, { backgroundColor: fill }]}>
+    <View {...decoration('list_item_icon')} style={[styles.iconTile, { backgroundColor: fill }]}>
       <Icon name={icon} size={20} color={isFolder ? cardAndListBackgroundColor() : accentColor()} />
     </View>
   );
