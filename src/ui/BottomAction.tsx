@@ -75,5 +75,5 @@ const useStyles = themedStyles(() => ({
     backgroundColor: designTokens.get('color_layout_surface'),
   },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 8 },
-  info: { marginRight: 'auto', paddingLeft: 8 },
+  info: { maxWidth: '40%', marginRight: 'auto', paddingLeft: 8 },
 }));

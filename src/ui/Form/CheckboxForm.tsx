@@ -17,9 +17,11 @@ export function CheckboxForm({ value = false, label, help, hidden, onChange }: T
         <Typography typography="body" style={styles.label}>
           {label}
         </Typography>
-        <Typography typography="body" numberOfLines={3} ellipsizeMode="tail" style={styles.help}>
-          {help}
-        </Typography>
+        {!!help && (
+          <Typography typography="body" numberOfLines={3} ellipsizeMode="tail" style={styles.help}>
+            {help}
+          </Typography>
+        )}
       </View>
     </View>
   );

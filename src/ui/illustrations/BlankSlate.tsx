@@ -18,16 +18,12 @@ type Props = {
 /** Stands where there is nothing to show: a picture, a title and a line of text. */
 export function BlankSlate({ svg, size, title, subtitle, customAccentColor }: Props) {
   const styles = useStyles();
-  const height = size === 'large' ? 296 : 204;
+  const box = { width: '100%', height: size === 'large' ? 296 : 204, marginBottom: 24 } as const;
   const renderPicture = illustrationRegistry.getSVGComponent(svg);
   const accent = customAccentColor || designTokens.get('color_accent_primary');
   return (
     <View style={styles.slate}>
-      {renderPicture ? (
-        renderPicture({ width: '100%', height, marginBottom: 24 }, accent)
-      ) : (
-        <View style={{ height }} />
-      )}
+      {renderPicture ? renderPicture(box, accent) : <View style={box} />}
       {!!title && (
         <Typography typography="title_03" style={styles.text}>
           {title}

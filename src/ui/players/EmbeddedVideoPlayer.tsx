@@ -56,17 +56,19 @@ export function EmbeddedVideoPlayer({ initialBookmarks = 0, inlinePlay = false, 
   const isPaused = useRef(true);
 
   const width = props.width ?? window.width;
-  const youtubeHeight = (3 * width) / 4 - 60;
+  const youtubeHeight = (width: number) => (3 * width) / 4 - 60;
   const screenHeight = window.height - BARS_HEIGHT;
   // Another size or bookmark must not load the page anew: the learner would lose their place.
   const html = useMemo(() => {
-    const height = itemType === 'youtube' ? youtubeHeight : (props.height ?? screenHeight);
+    const height = itemType === 'youtube' ? youtubeHeight(width) : (props.height ?? screenHeight);
     return videoHTML({ videoId, initialBookmarks, width, height, iframeStyle: props.iframeStyle });
   }, [videoId, videoHTML]);
 
   const fillScreen = () => {
     if (inlinePlay) return;
-    const height = itemType === 'youtube' && orientation === 'PORTRAIT' ? youtubeHeight : screenHeight;
+    const { width } = window;
+    const isLow = itemType === 'youtube' && orientation === 'PORTRAIT';
+    const height = isLow ? youtubeHeight(width) : screenHeight;
     player.current?.postWebViewMessage({ type: 'SET_SIZE', payload: { width, height } });
   };
 

@@ -37,17 +37,23 @@ const COMMON_SCRIPT = `
     tell(type, { seconds });
   };
 
-  const watchFullScreen = payload =>
-    document.addEventListener('fullscreenchange', () => {
-      const isVideo = document.fullscreenElement?.tagName === 'IFRAME';
+  const fullScreenElement = () => document.fullscreenElement ?? document.webkitFullscreenElement;
+  const watchFullScreen = payload => {
+    const onChange = () => {
+      const isVideo = fullScreenElement()?.tagName === 'IFRAME';
       tell(isVideo ? 'UNLOCK_ORIENTATION' : 'LOCK_ORIENTATION', payload?.());
-    });
+    };
+    for (const type of ['fullscreenchange', 'webkitfullscreenchange', 'mozfullscreenchange', 'MSFullscreenChange']) {
+      document.addEventListener(type, onChange);
+    }
+  };
   const obey = setSize => {
     const onCommand = ({ data }) => {
       let command;
       try { command = JSON.parse(data); } catch { return; }
       if (command?.type === 'SET_SIZE') setSize(command.payload);
-      if (command?.type === 'EXIT_FULLSCREEN' && document.fullscreenElement) document.exitFullscreen();
+      if (command?.type === 'EXIT_FULLSCREEN' && fullScreenElement())
+        (document.exitFullscreen ?? document.webkitExitFullscreen).call(document);
     };
     addEventListener('message', onCommand);
     document.addEventListener('message', onCommand); // Android's web view calls here
