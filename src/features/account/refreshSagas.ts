@@ -1,13 +1,17 @@
 import { call, fork, put, select } from 'typed-redux-saga';
 
 import { refreshBootstrap, setRootScreen } from '#/core/appConfig/appConfigActions';
-import type { AppAction } from '#/core/requests/family';
+import type { ActionOf } from '#/core/requests/family';
 import { requestFlow } from '#/core/requests/flow';
 import type { AppState } from '#/core/state/appState';
 import { alerts } from '#/device/alerts';
 import { buildSetting } from '#/device/buildSettings';
 import { push } from '#/device/push';
 import { registerPushToken } from '#/features/coach/pushTokenSagas';
+import {
+  checkWebinarLocalNotificationAction,
+  type WebinarNotice,
+} from '#/features/course/courseSessionActions';
 import { refreshBootstrapSagas } from '#/features/platform/bootstrapSagas';
 import { t } from '#/i18n';
 import { NavigationService } from '#/navigation/NavigationService';
@@ -19,6 +23,7 @@ import {
   getUser,
   logout,
   receiveNotificationOnInactive,
+  type refreshBootstrapAndSession,
   refreshBootstrapAndSessionFailure,
   refreshBootstrapAndSessionSuccess,
 } from './sessionActions';
@@ -30,15 +35,16 @@ const currentUser = () => select((state: AppState) => state.sessionReducer.user)
 /** Brings a session up to date that has been open for days. */
 export const refreshBootstrapAndSessionSagas = requestFlow(
   refreshBootstrapAndSessionFailure,
-  function* (_request: AppAction) {
+  function* ({ payload }: ActionOf<typeof refreshBootstrapAndSession>) {
     yield* describeUser();
     const { aliasDomain, bootstrap, offlineMode } = yield* config();
-    if (aliasDomain && bootstrap && !offlineMode) yield* refresh(aliasDomain);
+    if (aliasDomain && bootstrap && !offlineMode)
+      yield* refresh(aliasDomain, payload.showNotificationCallback);
     yield* put(refreshBootstrapAndSessionSuccess());
   },
 );
 
-function* refresh(aliasDomain: string) {
+function* refresh(aliasDomain: string, showWebinarNotice?: WebinarNotice) {
   yield* refreshBootstrapSagas(refreshBootstrap(aliasDomain));
   const signedIn = yield* currentUser();
   if (!signedIn) return;
@@ -51,6 +57,7 @@ function* refresh(aliasDomain: string) {
 
   yield* fork(registerPushToken);
   yield* postLoginModalKeys();
+  if (showWebinarNotice) yield* put(checkWebinarLocalNotificationAction(showWebinarNotice));
   yield* stackGates();
   if (buildSetting('DISABLE_FIREBASE')) return;
   const message = yield* call(push.launchMessage);

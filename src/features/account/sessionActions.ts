@@ -1,5 +1,6 @@
 import { type ActionCallbacks, action, bareFamily, requestFamily } from '#/core/requests/family';
 import type { PushMessage } from '#/device/push/contract';
+import type { WebinarNotice } from '#/features/course/courseSessionActions';
 import type { DeepLinkData } from '#/navigation/deepLinkData';
 import type { LoginTokens, MultiDomainInfo, SessionUser } from './sessionUser';
 
@@ -166,7 +167,7 @@ export const {
   success: refreshBootstrapAndSessionSuccess,
   failure: refreshBootstrapAndSessionFailure,
 } = bareFamily('REFRESH_BOOTSTRAP_AND_SESSION', {
-  request: (showNotificationCallback?: (...args: never[]) => void) => ({
+  request: (showNotificationCallback?: WebinarNotice) => ({
     payload: { showNotificationCallback },
   }),
 });

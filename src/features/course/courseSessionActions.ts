@@ -67,10 +67,13 @@ export const {
   failure: changeToClassroomSessionFailure,
 } = switchSession;
 
+/** Shows that a webinar is about to begin. */
+export type WebinarNotice = (date: WebinarSessionDate, courseId: CourseId) => void;
+
 /** Tells of the next webinar when it begins soon. */
 export const checkWebinarLocalNotificationAction = action(
   'CHECK_WEBINAR_LOCAL_NOTIFICATION',
-  (showNotificationCallback: (date: WebinarSessionDate, courseId: CourseId) => void) => ({
+  (showNotificationCallback: WebinarNotice) => ({
     payload: { showNotificationCallback },
   }),
 );

@@ -8,7 +8,7 @@ import type { AppState } from '#/core/state/appState';
 import type { OptionalFilter } from '#/features/catalog/WidgetFilter';
 import * as myCoursesService from '#/features/pages/myCourses/myCoursesService';
 import { type Moment, moment } from '#/i18n/dates';
-import type { checkWebinarLocalNotificationAction } from './courseSessionActions';
+import type { checkWebinarLocalNotificationAction, WebinarNotice } from './courseSessionActions';
 import type { WebinarSessionDate } from './sessionRecords';
 import * as sessionService from './sessionService';
 
@@ -37,10 +37,8 @@ export function startsSoon(date: WebinarSessionDate, now: Moment) {
   return now.isBefore(start) && start.diff(now, 'minutes') < 60 && now.clone().utc().isSame(start, 'day');
 }
 
-type Notice = ActionOf<typeof checkWebinarLocalNotificationAction>['payload']['showNotificationCallback'];
-
 /** Tells of the learner's next webinar when it begins soon. Whatever fails on the way there is no notice. */
-export function* checkStartingSoonWebinar(showNotificationCallback: Notice) {
+export function* checkStartingSoonWebinar(showNotificationCallback: WebinarNotice) {
   try {
     const { aliasDomain, accessToken, user } = yield* signedIn();
     const { userId } = user;
