@@ -23,9 +23,14 @@ const withoutSecrets = (name: string, value: unknown) =>
 export function createLog() {
   const entries: Entry[] = [];
   const listeners = new Set<(entry: Entry) => void>();
+  const add = (entry: Entry) => {
+    entries.push(entry);
+    for (const listener of listeners) listener(entry);
+  };
 
   return {
     entries,
+    add,
     onEntry: (listener: (entry: Entry) => void) => void listeners.add(listener),
 
     /** Notes a request and how it ends. */
@@ -43,8 +48,7 @@ export function createLog() {
       } finally {
         if (entry.findings.length) entry.verdict = 'deviates';
         if (entry.body) entry.body = JSON.parse(JSON.stringify(entry.body, withoutSecrets));
-        entries.push(entry);
-        for (const listener of listeners) listener(entry);
+        add(entry);
       }
     },
   };

@@ -1,15 +1,21 @@
 import { refuse, top } from '../answers';
-import { any, filled, need, opt } from '../forms';
+import { any, either, filled, judge, need, opt, text } from '../forms';
 import type { User } from '../people';
+import { fillPlaces, placeOf } from '../places';
 import type { Platform } from '../platform';
-import { talkOf, unreadOf } from '../talks';
+import { answerTo, plain, say, talkOf, unreadOf } from '../talks';
 
 const CHANNELS = '/coach/virtualcoach/v1/channels';
 const IDENTITY = /^https:\/\/(larkfield|brackwater)\.example$/;
+/** In milliseconds. */
+const THINKING_TIME = 500;
 const channelOf = ({ id }: User) => `channel-${id}`;
 
-/** The service of the virtual coach, at the addresses that the company's bootstrap names. */
-export function coach({ endpoint, memory }: Platform) {
+/**
+ * The service of the virtual coach, at the addresses that the company's bootstrap names. It never answers to "silence",
+ * and ends the connection when told to "hang up".
+ */
+export function coach({ endpoint, memory, sockets }: Platform) {
   const ofPlatform = { original_domain: need(IDENTITY) };
   const talkIn = (channel: string, user: User) =>
     channel === channelOf(user) ? talkOf(memory, user) : refuse(404, 'There is no such channel');
@@ -58,4 +64,36 @@ export function coach({ endpoint, memory }: Platform) {
       return top({});
     },
   );
+
+  sockets.set('/coach/socket', (socket, url, note) => {
+    const session = memory.sessions[url.searchParams.get('access_token') ?? ''];
+    const user = memory.users.find(({ id }) => id === session?.userId);
+    if (!user || session?.ended) return socket.terminate();
+    judge(IDENTITY, url.searchParams.get('original_domain'), 'original_domain', note);
+
+    const talk = talkOf(memory, user);
+    const place = placeOf(url, memory.companies);
+    const send = (frame: object) => socket.send(fillPlaces(JSON.stringify(frame), place));
+    socket.on('message', data => {
+      const frame = JSON.parse(String(data));
+      judge(frameForm(channelOf(user)), frame, 'frame', note);
+      if (frame.action === 'markMessageAsRead') talk.readId = frame.message_id;
+      if (frame.action !== 'sendMessage') return;
+
+      send({ message: say(talk, [plain(frame.message)], String(user.id)) });
+      if (frame.message.includes('silence')) return;
+      setTimeout(() => {
+        if (frame.message.includes('hang up')) return socket.terminate();
+        if (frame.message.includes('nonsense')) socket.send('{"message":');
+        send({ message: say(talk, answerTo(frame.message)) });
+      }, THINKING_TIME);
+    });
+  });
 }
+
+const frameForm = (channel_id: string) =>
+  either(
+    { action: ['subscribeToChannel', 'unsubscribeToChannel'], channel_id },
+    { action: 'markMessageAsRead', message_id: filled },
+    { action: 'sendMessage', channel_id, message: text },
+  );
