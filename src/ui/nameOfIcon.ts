@@ -8,6 +8,7 @@ const NAMES: { [Icon in IconName]?: TextKey } = {
   edit: 'standard.Edit',
   eye: 'standard.View',
   'eye-off': 'standard.Hide',
+  send: 'standard._SEND',
   'more-vert': 'standard.Show more',
 };
 

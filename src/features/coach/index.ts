@@ -4,20 +4,24 @@ import * as Session from '#/features/account/sessionActions';
 import * as pushMessages from './pushMessageSagas';
 import { deletePushToken, setPushToken } from './pushTokenActions';
 import { deletePushTokenSaga, setPushTokenSaga } from './subscriptionSagas';
+import { VirtualCoachScreen } from './VirtualCoachScreen';
 import * as Coach from './virtualCoachActions';
 import { virtualCoachReducer } from './virtualCoachReducer';
 import * as sagas from './virtualCoachSagas';
+import { handleWebSocketConnection } from './webSocketSagas';
 
-/** The assistant that learners write to. */
+/** An assistant that learners write to. */
 export const coach: Feature = {
   reducers: { virtualCoachReducer },
   kept: { virtualCoachReducer: slice => slice },
+  screens: { VirtualCoachScreen: () => VirtualCoachScreen },
   bindings: [
     every(Coach.getChannelId, sagas.getChannelIdSaga),
     every(Coach.getUnreadMessages, sagas.getUnreadMessagesSaga),
     every(Coach.getMessages, sagas.getMessagesSaga),
     every(Coach.addMessages, sagas.addMessagesSaga),
     every(Coach.removeMessage, sagas.removeMessageSaga),
+    every(Coach.webSocketOpen, handleWebSocketConnection),
     latest(Coach.setWaitingStatus, sagas.setWaitingStatusSagas),
     every(setPushToken, setPushTokenSaga),
     every(deletePushToken, deletePushTokenSaga),

@@ -9,8 +9,8 @@ type Props = SlateSize & {
   picture: ReactNode;
   title: string;
   titleColor: string;
-  text: string;
-  textColor: string;
+  text?: string;
+  textColor?: string;
 };
 
 /** Stands where there is nothing to show. It waits a moment, so that it never flashes up between two answers. */
@@ -26,9 +26,11 @@ export const Slate = ({ width, height, picture, title, titleColor, text, textCol
     <Typography typography="title_03" style={[styles.centred, { color: titleColor }]}>
       {title}
     </Typography>
-    <Typography typography="title_05" style={[styles.centred, styles.text, { color: textColor }]}>
-      {text}
-    </Typography>
+    {!!text && (
+      <Typography typography="title_05" style={[styles.centred, styles.text, { color: textColor }]}>
+        {text}
+      </Typography>
+    )}
   </Transition>
 );
 

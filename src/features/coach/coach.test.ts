@@ -1,0 +1,111 @@
+import { beginCoach } from '#test/coach';
+import { chatMessageToTarveloMessage, tarveloMessagesToChatMessages } from './coachChatMapper';
+import { MY_USER } from './coachMessage';
+import * as Coach from './virtualCoachActions';
+
+/** Plays the coach at the other end of the socket. */
+class Socket {
+  static opened: Socket[] = [];
+  readonly sent: Record<string, string>[] = [];
+  onopen = () => {};
+  onmessage = (_: { data: string }) => {};
+  constructor(readonly address: string) {
+    Socket.opened.push(this);
+  }
+  send = (text: string) => this.sent.push(JSON.parse(text));
+  close = () => {};
+  says = (frame: object | string) =>
+    this.onmessage({ data: typeof frame === 'string' ? frame : JSON.stringify({ message: frame }) });
+}
+beforeEach(() => {
+  Socket.opened = [];
+  globalThis.WebSocket = Socket as never;
+});
+
+const settle = () => new Promise(resolve => setTimeout(resolve, 20));
+const text = (words: string) => ({ type: 'plain_text', text: words });
+const chips = { type: 'quick_reply_chips', chips: ['Yes', 'No'] };
+const redirect = { type: 'redirect_url', text: 'Come', url: 'https://acme.example/learn/mycourses' };
+const message = (message_id: string, payloads: object[], more = {}) => ({
+  message_id,
+  timestamp: 1,
+  user_id: 'UVCOACH',
+  payloads,
+  ...more,
+});
+
+async function beginTalk() {
+  const { store } = await beginCoach({});
+  store.dispatch(Coach.getChannelIdSuccess('c'));
+  store.dispatch(Coach.webSocketOpen('wss://coach.example/socket'));
+  await settle();
+  const [socket] = Socket.opened;
+  if (!socket) throw new Error('No socket was opened');
+  socket.onopen();
+  return { store, socket, coach: () => store.getState().virtualCoachReducer };
+}
+
+test('what cannot be read changes nothing, and what follows is read', async () => {
+  const { socket, coach } = await beginTalk();
+  for (const frame of [
+    '{"message":',
+    'null',
+    { payloads: [] },
+    message('odd', [{ type: 'multiple_card' }]),
+  ]) {
+    socket.says(frame);
+  }
+  socket.says(message('a', [text('Hello')], { timestamp: 2 }));
+  expect(coach().messages.map(({ msgId }) => msgId)).toEqual(['a', 'odd']);
+  expect(socket.sent.map(({ action }) => action)).toEqual([
+    'subscribeToChannel',
+    'markMessageAsRead',
+    'markMessageAsRead',
+  ]);
+});
+
+test.each([
+  ['leads on, on the domain in use', [redirect], 'https://learn.example/learn/mycourses'],
+  ['does not lead on from its middle', [text('Look'), redirect], undefined],
+])('a message %s', async (_, payloads, redirectUrl) => {
+  const { socket, coach } = await beginTalk();
+  socket.says(message('a', payloads));
+  expect(coach().redirectUrl).toBe(redirectUrl);
+});
+
+test('a text waits for its echo, and then for the answer', async () => {
+  const { store, socket, coach } = await beginTalk();
+  const written = { _id: 'x', user: MY_USER, createdAt: new Date(), text: 'Hi' };
+  store.dispatch(Coach.webSocketSend([chatMessageToTarveloMessage(written)]));
+  expect(socket.sent.at(-1)).toEqual({ action: 'sendMessage', channel_id: 'c', message: 'Hi' });
+  socket.says(message('echo', [text('Hi')], { user_id: '7' }));
+  expect([coach().waiting, coach().messages.length]).toEqual([true, 1]);
+  socket.says(message('answer', [text('Hello')]));
+  expect([coach().waiting, coach().messages.length]).toEqual([false, 2]);
+});
+
+test('a screen that closes before there is a channel leaves no conversation open', async () => {
+  const { store } = await beginCoach({});
+  store.dispatch(Coach.webSocketOpen('wss://coach.example/socket'));
+  await settle();
+  store.dispatch(Coach.webSocketClose());
+  store.dispatch(Coach.getChannelIdSuccess('c'));
+  await settle();
+  expect(Socket.opened).toEqual([]);
+  expect(store.getState().virtualCoachReducer.webSocketState).toBe('DISCONNECTED');
+});
+
+test('replies are found behind a part that the app does not know, and only the newest message has them', async () => {
+  const { store, socket, coach } = await beginTalk();
+  socket.says(message('a', [text('Well?'), { type: 'hologram' }, chips]));
+  const replies = () => tarveloMessagesToChatMessages(coach().messages).map(entry => entry.quickReplies);
+  const [id = ''] = replies()[0]?.values.map(chip => chip.id) ?? [];
+  expect(id).toBe('a:2:0');
+
+  socket.says(message('b', [text('Never mind')], { timestamp: 2 }));
+  expect(replies()).toEqual([undefined, undefined]);
+  const [messageId = '', payloadIndex] = id.split(':');
+  store.dispatch(Coach.removeMessage(messageId, payloadIndex));
+  await settle();
+  expect(coach().messages.at(-1)?.payloads).toEqual([text('Well?'), null]);
+});
