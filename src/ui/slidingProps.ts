@@ -3,6 +3,8 @@ import type { AccessibilityActionEvent, GestureResponderEvent, ViewProps } from 
 type Options = {
   label: string;
   value: number;
+  /** How the value reads, where the number does not tell. */
+  text?: string;
   max: number;
   /** How far from the start edge it is touched, from the first touch on and on every move. */
   onTouch: (x: number) => void;
@@ -15,7 +17,16 @@ type Options = {
 const KEYS: Record<string, 1 | -1> = { ArrowRight: 1, ArrowUp: 1, ArrowLeft: -1, ArrowDown: -1 };
 
 /** For a view on which a value is picked by touching it anywhere and dragging along. */
-export function slidingProps({ label, value, max, onTouch, onStart, onEnd, onStep }: Options): ViewProps {
+export function slidingProps({
+  label,
+  value,
+  text,
+  max,
+  onTouch,
+  onStart,
+  onEnd,
+  onStep,
+}: Options): ViewProps {
   const touch = ({ nativeEvent }: GestureResponderEvent) => onTouch(nativeEvent.locationX);
   const forBrowsers = {
     tabIndex: 0,
@@ -31,7 +42,10 @@ export function slidingProps({ label, value, max, onTouch, onStart, onEnd, onSte
     accessible: true,
     accessibilityRole: 'adjustable',
     accessibilityLabel: label,
-    accessibilityValue: { min: 0, max, now: value },
+    'aria-valuemin': 0,
+    'aria-valuemax': max,
+    'aria-valuenow': value,
+    'aria-valuetext': text,
     accessibilityActions: [{ name: 'increment' }, { name: 'decrement' }],
     onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) =>
       onStep(nativeEvent.actionName === 'increment' ? 1 : -1),

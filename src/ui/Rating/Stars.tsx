@@ -30,7 +30,9 @@ export function Stars({ totalStars, selectedStars, size = 'lg', readOnly, showVa
   const [picked, setPicked] = useState(0);
   const report = useRef(onRating);
   report.current = onRating;
-  useEffect(() => report.current?.(picked), [picked]);
+  useEffect(() => {
+    report.current?.(picked);
+  }, [picked]);
 
   const starSize = SIZES[size];
   const value = (readOnly ? selectedStars : undefined) ?? picked;
