@@ -24,13 +24,13 @@ test.each([
 });
 
 test.each([
-  [{ description: 'Ada', isAuthorDescription: true, rating: 0 }, '0.0\u00a0 By Ada'],
-  [{ description: 'About fire', rating: 4.26 }, '4.3\u00a0 About fire'],
-  [{ rating: 4 }, undefined],
-])('its second line with %j', (props, line) => {
+  [{ description: 'Ada', isAuthorDescription: true, rating: 0 }, ['0.0', 'By Ada']],
+  [{ description: 'About fire', rating: 4.26 }, ['4.3', 'About fire']],
+  [{ rating: 4 }, []],
+])('its second line with %j', (props, texts) => {
   render(<ListItem title="Safety" {...props} />);
-  if (line) expect(screen.getByText(line)).toBeVisible();
-  else expect(screen.queryByText(/4/)).toBeNull();
+  for (const text of texts) expect(screen.getByText(text)).toBeVisible();
+  if (!texts.length) expect(screen.queryByText(/4/)).toBeNull();
 });
 
 test('a picture that does not load gives way to that of its type', () => {

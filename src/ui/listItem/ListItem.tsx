@@ -36,15 +36,20 @@ export function ListItem({ imageUrl, contentType, badge, showDivider, ...item }:
   );
 }
 
+/** Texts of their own, since an Arabic or Hebrew description runs the other way. */
 function SecondLine({ description, isAuthorDescription, rating }: Props) {
   const styles = useStyles();
   return (
     <View style={styles.secondLine}>
-      {rating !== undefined && <Icon name="star" size={15} style={styles.star} />}
+      {rating !== undefined && (
+        <>
+          <Icon name="star" size={15} style={styles.star} />
+          <Typography typography="subtitle" style={[styles.primary, styles.rating]}>
+            {rating.toFixed(1)}
+          </Typography>
+        </>
+      )}
       <Typography typography="subtitle" numberOfLines={1} ellipsizeMode="tail" style={styles.secondary}>
-        {rating !== undefined && (
-          <Typography style={styles.primary}>{`${rating.toFixed(1)}\u00a0 `}</Typography>
-        )}
         {isAuthorDescription ? t('dururur.By') : description}
         {isAuthorDescription && <Typography style={styles.primary}>{` ${description}`}</Typography>}
       </Typography>
@@ -56,6 +61,7 @@ const useStyles = themedStyles(() => ({
   row: { height: 94, paddingVertical: 12, paddingLeft: 16 },
   secondLine: { flexDirection: 'row', alignItems: 'center' },
   primary: { color: designTokens.get('color_typography_primary') },
+  rating: { marginRight: 6 },
   secondary: { flexShrink: 1, color: designTokens.get('color_typography_secondary') },
   star: { marginRight: 3, color: designTokens.get('color_icon_rating') },
   divider: { height: 1, backgroundColor: designTokens.get('color_border_neutral') },
