@@ -30,6 +30,6 @@ test('what does not interest a learner goes, and comes back when that was a mist
   await menu.click();
   await page.getByText('Not Interesting').click();
   await menu.waitFor({ state: 'detached' });
-  await page.getByLabel('button_action').click();
+  await page.getByRole('button', { name: 'Undo' }).click();
   await menu.waitFor();
 });
