@@ -63,7 +63,14 @@ export function PagedContentDialog({ ref, content, horizontalButtons = false }: 
     const turnOn = () => setIndex(now => Math.min(now + 1, last));
     const turnBack = () => setIndex(now => Math.max(now - 1, 0));
     const keys: Record<string, (() => void) | undefined> = { ArrowRight: turnOn, ArrowLeft: turnBack };
-    const forBrowsers = { onKeyDown: ({ key }: { key: string }) => keys[key]?.() };
+    const forBrowsers = {
+      tabIndex: -1,
+      onKeyDown({ key, currentTarget }: KeyboardEvent) {
+        if (!keys[key]) return;
+        (currentTarget as HTMLElement).focus(); // the buttons go with their page
+        keys[key]();
+      },
+    } as object;
     const { panHandlers } = getPanResponder({ onSwipeLeft: turnOn, onSwipeRight: turnBack });
     return { turnOn, turning: { ...panHandlers, ...forBrowsers } };
   }, [last]);

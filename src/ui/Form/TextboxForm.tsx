@@ -70,6 +70,7 @@ export function TextboxForm({
             <Touchable
               {...keepsFocus}
               disabled={!offersPaste}
+              tabIndex={-1}
               onPress={() => type(clipboard)}
               style={styles.paste}
             >
