@@ -37,7 +37,12 @@ test('a learner signs in on the pages of their company', async () => {
   const app = await openApp();
   const { page } = app;
   await choosePlatform(app);
-  await page.getByRole('button', { name: 'Staff sign-in' }).click();
+  const staff = page.getByRole('button', { name: 'Staff sign-in' });
+  await staff.click();
+  await page.frameLocator('iframe').getByText('Nobody').click();
+  await page.getByText("You aren't on the list").waitFor();
+  await page.getByRole('alertdialog').getByRole('button').click();
+  await staff.click();
   await page.frameLocator('iframe').getByText('amir').click();
   await page.getByText('Welcome to Larkfield').waitFor();
 });

@@ -25,17 +25,17 @@ export function SsoLmsScreen({ domain, deepLinkData, ...provider }: Props) {
   const styles = useStyles();
   const [start] = useState(() => toStartAddress(provider));
   const [isLoading, setIsLoading] = useState(true);
-  /** The way back to the platform has several addresses, and more than one of them may carry the tokens. */
-  const hasTokens = useRef(false);
+  /** The way back to the platform has several addresses, and more than one of them may carry the answer. */
+  const hasAnswer = useRef(false);
 
   const follow = (address: string) => {
-    if (hasTokens.current) return;
+    if (hasAnswer.current) return;
     const { error, login } = readAddress(address);
+    hasAnswer.current = Boolean(error || login);
     if (error) {
       NavigationService.back();
       alerts.tell(t('standard.Error!'), error);
     } else if (login) {
-      hasTokens.current = true;
       const event = providerId === SSO_PROVIDER_OPEN_ID_CONNECT ? 'LOGIN_WITH_OPENID' : 'LOGIN_WITH_SAML';
       const onSuccess = () => trackUserActivity(event, { domain });
       dispatch(ssoLogin(login, providerId, deepLinkData, { onSuccess }));
