@@ -37,8 +37,9 @@ export function ChangePasswordScreen({ tempPassword = '', deepLinkData }: Params
   const styles = useStyles();
 
   const backToSignIn = () => {
-    dispatch(setRootScreen(FeatureToggles.get('OEM_ENABLED') ? LOGIN_OEM : LOGIN));
-    NavigationService.pop();
+    const routeName = FeatureToggles.get('OEM_ENABLED') ? LOGIN_OEM : LOGIN;
+    dispatch(setRootScreen(routeName));
+    NavigationService.navigate({ routeName }); // after a restart it does not lie beneath this one
   };
   const onSuccess = () => {
     backToSignIn();

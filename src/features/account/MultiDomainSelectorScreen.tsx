@@ -12,6 +12,7 @@ import { InlineNotification } from '#/ui/InlineNotification';
 import { AvatarListItem } from '#/ui/listItem/AvatarListItem';
 import { Spinner } from '#/ui/Spinner';
 import { changeMultiDomain, logout } from './sessionActions';
+import { isSigningIn } from './sessionReducer';
 import type { MultiDomainInfo } from './sessionUser';
 
 /** Several presses in a row are one choice: the last. */
@@ -19,7 +20,8 @@ const QUIET = 500;
 
 /** The address is not the user's. These are the ones where they may go. */
 export function MultiDomainSelectorScreen({ aliasDomain }: { aliasDomain: string }) {
-  const { multiDomainsInfo = [], sendingRequest } = useAppState(state => state.sessionReducer);
+  const { multiDomainsInfo = [] } = useAppState(state => state.sessionReducer);
+  const isBusy = useAppState(isSigningIn);
   const [width, setWidth] = useState(useWindowDimensions().width);
   const dispatch = useDispatch();
   const styles = useStyles();
@@ -35,6 +37,7 @@ export function MultiDomainSelectorScreen({ aliasDomain }: { aliasDomain: string
       title=" "
       width={width}
       navBarTheme="login"
+      safeAreaBackgroundColor={designTokens.get('color_layout_surface')}
       onBackPress={() => dispatch(logout(false, true))}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
     >
@@ -66,7 +69,7 @@ export function MultiDomainSelectorScreen({ aliasDomain }: { aliasDomain: string
           />
         ))}
       </ScrollView>
-      <Spinner visible={sendingRequest} immediately />
+      <Spinner visible={isBusy} immediately />
     </Screen>
   );
 }
