@@ -38,8 +38,16 @@ export type PageMenuItem = {
 
 type Entry = Pick<MenuItem, 'id' | 'label' | 'route' | 'icon'>;
 
+/** A platform may leave its name for a page out. */
 const toPageMenuItem = ({ label, icon }: Entry, pageId: string, screenProps: PageScreenProps) =>
-  ({ label, icon, route: Routes.PAGE_SCREEN, disabledOffline: true, screenProps, pageId }) as const;
+  ({
+    label: label || screenProps.title,
+    icon,
+    route: Routes.PAGE_SCREEN,
+    disabledOffline: true,
+    screenProps,
+    pageId,
+  }) as const;
 
 /** The menu entry of a page that the company has made. */
 export const getPageMenuItem = (item: Entry): PageMenuItem =>
