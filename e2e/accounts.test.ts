@@ -43,6 +43,6 @@ test('a learner signs in on the pages of their company', async () => {
   await page.getByText("You aren't on the list").waitFor();
   await page.getByRole('alertdialog').getByRole('button').click();
   await staff.click();
-  await page.frameLocator('iframe').getByText('amir').click();
+  await page.frameLocator('iframe').last().getByText('amir').click();
   await page.getByText('Welcome to Larkfield').waitFor();
 });

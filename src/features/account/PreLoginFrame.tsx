@@ -38,7 +38,7 @@ export function PreLoginFrame({ width, height, isOffline, children }: Props) {
         <Image source={picture} resizeMode="cover" style={styles.picture} />
         <View style={[StyleSheet.absoluteFill, styles.shade]} />
       </Transition>
-      <Pressable accessible={false} style={styles.screen} onPress={keyboard.dismiss}>
+      <Pressable accessible={false} tabIndex={-1} style={styles.screen} onPress={keyboard.dismiss}>
         <Transition {...appear} style={[styles.welcome, isWide && styles.low]}>
           <View style={column}>
             <Typography typography="title_01" style={styles.onPicture}>
