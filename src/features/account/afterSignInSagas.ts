@@ -1,5 +1,5 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
-import { call, fork, put, select } from 'typed-redux-saga';
+import { call, fork, put, select, spawn } from 'typed-redux-saga';
 
 import {
   putSyncingData,
@@ -18,6 +18,7 @@ import { alerts } from '#/device/alerts';
 import { buildSetting } from '#/device/buildSettings';
 import { crashReports } from '#/device/crashReports';
 import { registerPushToken } from '#/features/coach/pushTokenSagas';
+import { mapLosDownloaded } from '#/features/downloads/mapLosDownloaded';
 import { I18n, t } from '#/i18n';
 import type { DeepLinkData } from '#/navigation/deepLinkData';
 import { navigateToFinalDestination } from '#/navigation/links/finalDestination';
@@ -98,6 +99,8 @@ function* openMultiDomainSelector() {
 
 export function* syncAndShowAppIntroSagas({ payload }: SignedIn) {
   const { offlineMode } = yield* config();
+  const user = yield* currentUser();
+  if (user) yield* spawn(mapLosDownloaded, user.userId);
   if (!offlineMode) yield* put(putSyncingData());
   yield* showAfterLogin(payload.deepLinkData);
 }

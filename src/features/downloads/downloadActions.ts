@@ -1,0 +1,93 @@
+import { action, requestFamily } from '#/core/requests/family';
+import type { CourseDetail } from '#/features/course/courseRecords';
+import type { DownloadCourse, LoDownloadStatus, LosStatus } from './downloadRecords';
+
+type DownloadedFile = { loId: string; downloadPath: string; userId: string };
+
+const fileDownload = requestFamily('DOWNLOAD_FILE_', {
+  request: (loId: string, fileName: string) => ({ payload: { loId, fileName } }),
+  success: (downloadCompleted: DownloadedFile, continueRequest = false) => ({
+    payload: { downloadCompleted, continueRequest },
+  }),
+});
+export const { DOWNLOAD_FILE_REQUEST, DOWNLOAD_FILE_SUCCESS, DOWNLOAD_FILE_FAILURE } = fileDownload.types;
+export const {
+  request: downloadFileRequest,
+  success: downloadFileSuccess,
+  failure: downloadFileFailure,
+} = fileDownload;
+
+/** In bytes. */
+export const downloadFileProgress = action(
+  'DOWNLOAD_FILE_PROGRESS',
+  (loId: string, progress: number, size: number) => ({ payload: { loId, progress, size } }),
+);
+
+const loDownload = requestFamily('DOWNLOAD_LEARNING_OBJECT_', {
+  request: (courseId: string, loId: string, course: CourseDetail) => ({
+    payload: { courseId, loId, course },
+  }),
+  success: (
+    courseId: string,
+    losStatus: LosStatus,
+    downloadCourse: DownloadCourse,
+    course: CourseDetail,
+  ) => ({
+    payload: { courseId, losStatus, downloadCourse, course },
+  }),
+});
+export const {
+  DOWNLOAD_LEARNING_OBJECT_REQUEST,
+  DOWNLOAD_LEARNING_OBJECT_SUCCESS,
+  DOWNLOAD_LEARNING_OBJECT_FAILURE,
+} = loDownload.types;
+export const {
+  request: downloadLearningObjectRequest,
+  success: downloadLearningObjectSuccess,
+  failure: downloadLearningObjectFailure,
+} = loDownload;
+
+const courseDownload = requestFamily('DOWNLOAD_COURSE_', {
+  request: (courseId: string, loIds: string[], course: CourseDetail) => ({
+    payload: { courseId, loIds, course },
+  }),
+  success: (downloadCourse: DownloadCourse, course: CourseDetail, downloadableIds: string[]) => ({
+    payload: { downloadCourse, course, downloadableIds },
+  }),
+});
+export const { DOWNLOAD_COURSE_REQUEST, DOWNLOAD_COURSE_SUCCESS, DOWNLOAD_COURSE_FAILURE } =
+  courseDownload.types;
+export const {
+  request: downloadCourseRequest,
+  success: downloadCourseSuccess,
+  failure: downloadCourseFailure,
+} = courseDownload;
+
+export const updateCourseLosStatus = action(
+  'UPDATE_COURSE_LOS_STATUS',
+  (courseId: string, losStatus?: LosStatus) => ({ payload: { courseId, losStatus } }),
+);
+/** The status stands in a record under the object's id. */
+export const updateProgressLo = action(
+  'UPDATE_PROGRESS_LO',
+  (courseId: string, loId: string, loStatus: Record<string, LoDownloadStatus>) => ({
+    payload: { courseId, loId, loStatus },
+  }),
+);
+
+const stop = requestFamily('STOP_DOWNLOAD_LO_', {
+  request: (loId: string) => ({ payload: { loId } }),
+  success: (courseId: string, loId: string) => ({ payload: { courseId, loId } }),
+});
+export const { STOP_DOWNLOAD_LO_REQUEST, STOP_DOWNLOAD_LO_SUCCESS } = stop.types;
+export const { request: stopDownloadLoRequest, success: stopDownloadLoSuccess } = stop;
+
+const ofObject = (courseId: string, loId: string) => ({ payload: { courseId, loId } });
+/** The package is on the device. */
+export const updateLosCompleted = action('UPDATE_LOS_COMPLETED', ofObject);
+export const removeErrorStatus = action('REMOVE_ERROR_STATUS', ofObject);
+
+/** What the device has for the learner who has just signed in. */
+export const addLosDownloadAfterLogin = action('MAP_LOS_DOWNLOADED', (losDownloaded: string[]) => ({
+  payload: { losDownloaded },
+}));
