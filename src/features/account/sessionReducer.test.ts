@@ -27,6 +27,11 @@ test.each<[string, AppAction[], Partial<SessionState>]>([
     { tempPassword: 'x', tempPasswordUserId: ada.userId },
   ],
   [
+    'downloads are not shown to the next learner',
+    [session.getOfflineContentSuccess([{} as never]), session.logoutSuccess(), session.loginSuccess(ada)],
+    { offlineContent: [] },
+  ],
+  [
     'a new password ends the demand for one',
     [
       session.loginSuccess({ ...ada, forceChange: true }),

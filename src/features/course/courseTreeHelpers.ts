@@ -1,7 +1,9 @@
-import type { CourseDetail, LearningObjectNode } from './courseRecords';
+import type { CourseDetail } from './courseRecords';
+
+type Branch<Node> = { isFolder: boolean; children?: readonly Node[] };
 
 /** Each before what belongs to it; what folders hold stands in their place. */
-export const flattenChildren = (nodes: LearningObjectNode[]): LearningObjectNode[] =>
+export const flattenChildren = <Node extends Branch<Node>>(nodes: readonly Node[]): Node[] =>
   nodes.flatMap(node => {
     const children = flattenChildren(node.children ?? []);
     return node.isFolder ? children : [node, ...children];
