@@ -9,10 +9,13 @@ const nameOf = (address: string) =>
     .split('/')
     .pop() ?? '';
 
+/** Where a picture is on the device once it has been fetched. */
+export const thumbnailPath = (domain: string, address: string) =>
+  `${files.documents}LMSContent/downloaded/${removeProtocol(domain)}/thumbnail/${encodeURIComponent(nameOf(address))}`;
+
 /** Fetches a picture that must be there without a connection, too. Gives its place on the device. */
 export async function downloadFile(domain: string, address: string, signal?: AbortSignal) {
-  const folder = `${files.documents}LMSContent/downloaded/${removeProtocol(domain)}/thumbnail/`;
-  const path = `${folder}${encodeURIComponent(nameOf(address))}`;
+  const path = thumbnailPath(domain, address);
   await transfer.download(address, path, { signal });
   return path;
 }

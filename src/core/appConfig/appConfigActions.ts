@@ -33,7 +33,7 @@ export const setDownloadOnlyWifi = action('SET_DOWNLOAD_WIFI', (downloadOnlyWifi
 }));
 
 const syncing = requestFamily('SYNCING_', {
-  failure: (error: unknown, courseId: string) => ({ payload: { error, courseId } }),
+  failure: (error?: unknown, courseId?: string) => ({ payload: { error, courseId } }),
 });
 export const { SYNCING_REQUEST, SYNCING_SUCCESS, SYNCING_FAILURE } = syncing.types;
 export const { request: getSyncing, success: syncingSuccess, failure: syncingFailure } = syncing;

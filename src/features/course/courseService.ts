@@ -49,7 +49,7 @@ export async function getNewRating(baseUrl: string, accessToken: string, courseI
 }
 
 /** What learners have done without a connection. */
-type TrackingSyncRequest = {
+export type TrackingSyncRequest = {
   trackings: {
     lo_id: string;
     first_attempt: string;

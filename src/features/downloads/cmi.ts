@@ -1,0 +1,9 @@
+/** What SCORM content keeps between its runs, by the name of the element. */
+export type CmiData = Record<string, string>;
+type Cmi = { key: string; value: string };
+
+/** As the device stores it. */
+export const cmiObjectToList = (data: Record<string, unknown>): Cmi[] =>
+  Object.entries(data).map(([key, value]) => ({ key, value: String(value) }));
+export const cmiListToObject = (list: readonly Cmi[]): CmiData =>
+  Object.fromEntries(list.map(({ key, value }) => [key, value]));
