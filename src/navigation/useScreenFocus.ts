@@ -38,13 +38,13 @@ export function useScreenFocus({
       const domain = store.getState().appConfigReducer.originalDomain;
       trackUserActivity('OPENED_SCREEN', { routeName: place?.routeName, domain });
       showStatusBar();
+      takeBackButton(); // a press while it slides in is meant for it, not for the one beneath
       if (isTablet() || disableLockOrientation) screen.unlock();
       else screen.lock('portrait');
       options.onWillFocus?.(event);
     },
     onDidFocus(event) {
       showStatusBar();
-      takeBackButton();
       options.onDidFocus?.(event);
     },
     onWillBlur: options.onWillBlur,
