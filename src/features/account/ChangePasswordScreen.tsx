@@ -22,6 +22,7 @@ import { KeyboardAwareScrollView } from '#/ui/KeyboardAwareScrollView';
 import { Spinner } from '#/ui/Spinner';
 import { BrandingLogo } from './BrandingLogo';
 import { REFUSED_NEW_PASSWORD, WRONG_PASSWORD } from './passwordErrors';
+import { entering } from './sessionActions';
 import type { SessionState } from './sessionReducer';
 
 type Params = { tempPassword?: string; deepLinkData?: DeepLinkData };
@@ -43,6 +44,7 @@ export function ChangePasswordScreen({ tempPassword = '', deepLinkData }: Params
   };
   const onSuccess = () => {
     backToSignIn();
+    dispatch(entering());
     requestIdleCallback(() => dispatch(redirectToHomePage(deepLinkData)));
   };
   const onError = ({ code: status, errorCaught, message }: SagaError) => {

@@ -99,6 +99,8 @@ const oemSignIn = requestFamily('LOGIN_OEM_', {
 export const { LOGIN_OEM_REQUEST, LOGIN_OEM_SUCCESS, LOGIN_OEM_FAILURE } = oemSignIn.types;
 export const { request: loginOem, success: loginOemSuccess, failure: loginOemFailure } = oemSignIn;
 
+/** The learner is signed in already, and something comes next. */
+export const entering = action('ENTERING');
 /** What follows a sign-in, or a screen after it, is there for the learner to see. */
 export const entered = action('ENTERED');
 

@@ -21,7 +21,9 @@ const storedAddresses = () =>
       return settings?.customSettings?.offlineEnabled;
     });
 
-const cleaned = (typed: string) => typed.replace(/[|<">{}]/g, '').trim();
+/** Those that no address has, and those that nobody sees in one copied from an e-mail. */
+const FOREIGN_SIGNS = /[|<">{}\u200b-\u200f\u2060\ufeff]/g;
+const cleaned = (typed: string) => typed.replace(FOREIGN_SIGNS, '').trim();
 
 /** The address that a learner gives, what is wrong with it, and the way to its platform. */
 export function usePlatformAddress(firstError?: string, deepLinkData?: DeepLinkData) {
