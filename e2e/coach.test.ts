@@ -24,7 +24,9 @@ test('the coach writes to a signed-in phone, and to no other', async () => {
     dispatchEvent(new CustomEvent('push', { detail: { data: { type: 'virtual-coach' } } }));
   });
   await page.getByTestId('unread-messages').waitFor();
-  await page.getByLabel('virtualcoach').click();
+  await page.evaluate(() => {
+    dispatchEvent(new CustomEvent('push-opened', { detail: { data: { type: 'virtual-coach' } } }));
+  });
   await page.getByLabel('Type a message').waitFor();
   await page.getByLabel('navigation_button_close').click();
   await page.getByTestId('unread-messages').waitFor({ state: 'detached' });
@@ -64,7 +66,7 @@ test('a learner speaks, and looks back to the beginning', async () => {
 });
 
 test('without the coach a learner is told so, and finds it when it is back', async () => {
-  const { page, sandbox } = await openCoach();
+  const { page, sandbox, send } = await openCoach();
   await page.getByText('Before', { exact: true }).waitFor();
   await page.getByLabel('navigation_button_close').click();
   sandbox.troubles.push({ path: '/coach/socket', drop: true });
@@ -73,5 +75,7 @@ test('without the coach a learner is told so, and finds it when it is back', asy
   sandbox.troubles.pop();
   await page.getByLabel('navigation_button_close').click();
   await page.getByLabel('virtualcoach').click();
-  await page.getByText('Before', { exact: true }).waitFor();
+  await page.getByText('Before', { exact: true }).last().waitFor();
+  await send('hello');
+  await page.getByText("It's good to see you").waitFor();
 });
