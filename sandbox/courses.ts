@@ -154,6 +154,7 @@ export const seedPlans = (): Plan[] => [
   plan(52, 'Becoming a mentor', { asks: true, courses: [400, 401] }),
   plan(53, 'Intensive care', { enter: 'buy', price: '49', courses: [402] }),
   plan(54, 'An empty plan', { learners: ['amir'], description: undefined, image: null }),
+  plan(55, 'Working at night', { courses: [103, 403] }),
   plan(56, RTL, { learners: 'all', courses: [113] }),
 ];
 

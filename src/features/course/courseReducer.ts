@@ -15,6 +15,8 @@ import { withSessionsDetails } from './sessionsDetails';
 
 /** The one course that the learner looks at. */
 export type CourseState = {
+  /** What was asked for last, which may still be on its way. */
+  courseId?: string;
   course?: CourseDetail;
   /** A request is under way that the page waits for. */
   sendingRequest: boolean;
@@ -48,16 +50,20 @@ const idle = (state: CourseState): CourseState => ({ ...state, sendingRequest: f
 const goesOn = (state: CourseState, { continueRequest }: { continueRequest: boolean }) =>
   continueRequest && state.sendingRequest;
 
-type Fetched = AppAction & { payload: { course: CourseDetail; continueRequest: boolean } };
-const hold = (state: CourseState, { payload }: Fetched): CourseState => ({
-  ...state,
-  course: payload.course,
-  sendingRequest: goesOn(state, payload),
-  updateCourse: false,
-});
+/** Another course begins afresh: what belongs to the last one must neither be seen nor written to. */
+const ask = (state: CourseState, { payload }: { payload: { courseId: Course.CourseId } }): CourseState => {
+  const courseId = String(payload.courseId);
+  return waiting(state.courseId === courseId ? state : { ...initialState, courseId });
+};
 
-const isOf = ({ course }: CourseState, courseId: Course.CourseId) =>
-  !course || course.courseId === String(courseId);
+type Fetched = AppAction & {
+  payload: { courseId: Course.CourseId; course: CourseDetail; continueRequest: boolean };
+};
+/** An answer may come when the learner has gone on to another course, or away. */
+const hold = (state: CourseState, { payload }: Fetched): CourseState =>
+  state.courseId === String(payload.courseId)
+    ? { ...state, course: payload.course, sendingRequest: goesOn(state, payload), updateCourse: false }
+    : state;
 
 const changeComments = (
   state: CourseState,
@@ -70,14 +76,9 @@ const changeComments = (
 
 export const courseReducer = createReducer(initialState, on =>
   on
-    // Another course begins afresh: what belongs to the last one must neither be seen nor written to.
-    .addCase(Course.getCourse, (state, { payload }) =>
-      waiting(isOf(state, payload.courseId) ? state : initialState),
-    )
-    .addCases(
-      [Course.enrollToCourse, Course.importCourse, Course.getCourseLP, Course.getCourseInstructors],
-      waiting,
-    )
+    .addCase(Course.getCourse, ask)
+    .addCase(Course.getCourseLP, ask)
+    .addCases([Course.enrollToCourse, Course.importCourse, Course.getCourseInstructors], waiting)
     .addCase(Course.getCourseSuccess, hold)
     .addCase(Course.getCourseLPSuccess, hold)
     .addCase(Course.getAdditionalEnrollmentFields, hold)
@@ -101,10 +102,11 @@ export const courseReducer = createReducer(initialState, on =>
       sendingRequest: goesOn(state, payload),
       updateCourse: false,
     }))
-    .addCase(Course.updateCourse, state => ({ ...state, updateCourse: true }))
-    .addCase(Course.updateCourseSuccess, (state, action) =>
-      isOf(state, action.payload.courseId) ? hold(state, action) : { ...state, updateCourse: false },
-    )
+    .addCase(Course.updateCourse, (state, { payload }) => ({
+      ...state,
+      updateCourse: state.courseId === String(payload.courseId),
+    }))
+    .addCase(Course.updateCourseSuccess, hold)
     .addCase(Course.updateCourseFailure, state => ({ ...state, updateCourse: false }))
     .addCase(Course.getCourseInstructorsSuccess, (state, { payload }) => idle({ ...state, ...payload }))
     .addCase(Session.getSessionsDetailsSuccess, (state, { payload }) =>

@@ -7,6 +7,7 @@ import { courseReducer } from './courseReducer';
 import * as Courses from './courseSagas';
 import * as Session from './courseSessionActions';
 import * as Enrollment from './enrollmentSagas';
+import { LearningPlanScreen } from './learningPlan/LearningPlanScreen';
 import * as Plan from './learningPlanActions';
 import { learningPlanReducer } from './learningPlanReducer';
 import * as Plans from './learningPlanSagas';
@@ -53,4 +54,5 @@ export const course: Feature = {
     latest(Plan.enrollToLp, Plans.enrollLearningPlanSagas),
     latest(Plan.downloadLearningPlanCertificate, Plans.downloadLearningPlanCertificateSagas),
   ],
+  screens: { LearningPlanScreen: () => LearningPlanScreen },
 };

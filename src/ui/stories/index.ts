@@ -16,6 +16,7 @@ import { infoLabel } from './infoLabel';
 import { inlineNotification } from './inlineNotification';
 import { inputSelect } from './inputSelect';
 import { inputText } from './inputText';
+import { instructors } from './instructors';
 import { labelButtons } from './labelButtons';
 import { listItem } from './listItem';
 import { listView } from './listView';
@@ -44,6 +45,7 @@ export const uiKitStories: Kind[] = [
   snackbar,
   uploader,
   avatar,
+  instructors,
   contentImage,
   dialog,
   inputText,

@@ -1,3 +1,4 @@
+import { LpPresentationSideSheet } from '#/features/course/learningPlan/LpPresentationSideSheet';
 import { CategoriesSideSheet } from './CategoriesSideSheet';
 import { FiltersSideSheet } from './FiltersSideSheet';
 import type { SideSheetParams } from './openSideSheet';
@@ -11,6 +12,8 @@ export function SideSheetContent({ opening, title, ...sheet }: Props) {
       return <FiltersSideSheet key={opening} title={title} {...sheet.extraProps} />;
     case 'WIDGET_CATALOG_CATEGORIES':
       return <CategoriesSideSheet key={opening} title={title} {...sheet.extraProps} />;
+    case 'LP_PRESENTATION':
+      return <LpPresentationSideSheet key={opening} title={title} {...sheet.extraProps} />;
     default:
       return null;
   }

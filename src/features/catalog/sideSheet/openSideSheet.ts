@@ -1,3 +1,4 @@
+import type { LearningPlanCourse } from '#/features/course/learningPlanRecords';
 import { NavigationService } from '#/navigation/NavigationService';
 import { SIDE_SHEET_STACK } from '#/navigation/routeNames';
 import type { SortingOption, SortSpec, WidgetFilter } from '../WidgetFilter';
@@ -27,9 +28,17 @@ export type CategoriesSideSheetProps = {
   getCategoryAction: (id?: string) => void;
 };
 
+/** What a learner may know of a course that stays closed as yet. */
+export type LpPresentationSideSheetProps = {
+  courseSelected: LearningPlanCourse;
+  /** Why it is closed. */
+  courseStatusMessage?: string;
+};
+
 export type SideSheetParams = { title: string } & (
   | { sideSheetType: 'WIDGET_GRID_FILTERS'; extraProps: FiltersSideSheetProps }
   | { sideSheetType: 'WIDGET_CATALOG_CATEGORIES'; extraProps: CategoriesSideSheetProps }
+  | { sideSheetType: 'LP_PRESENTATION'; extraProps: LpPresentationSideSheetProps }
 );
 
 let openings = 0;

@@ -1,0 +1,131 @@
+import { useEffect, useRef, useState } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { showContentNotExistAlert } from '#/core/alerts';
+import { FORBIDDEN_ERROR } from '#/core/http/errors';
+import type { SagaError } from '#/core/requests/sagaError';
+import { useAppState } from '#/core/state/hooks';
+import { trackUserActivity } from '#/core/trackUserActivity';
+import { t } from '#/i18n';
+import { NavigationService } from '#/navigation/NavigationService';
+import { ADDITIONAL_ENROLLMENT_FIELDS, PDF_PLAYER_SCREEN } from '#/navigation/routeNames';
+import { MODAL_TRANSITION } from '#/navigation/transitions';
+import { Typography } from '#/theme/Typography';
+import { useModalDialogContext } from '#/ui/ModalDialog/ModalDialogContext';
+import { useSnackbar } from '#/ui/SnackbarProvider';
+import {
+  downloadLearningPlanCertificate,
+  enrollToLp,
+  getLearningPlan,
+  resetLearningPlanReducer,
+} from '../learningPlanActions';
+import type { LearningPlanDetail } from '../learningPlanRecords';
+
+type Answer = { oldLp?: LearningPlanDetail; newLp: LearningPlanDetail };
+
+/** What the screen of a plan shows and does. */
+export function useLearningPlan(learningPlanId: number | string) {
+  const dispatch = useDispatch();
+  const { showSnackbar, hideSnackbar } = useSnackbar();
+  const { hideModalDialog } = useModalDialogContext();
+  const { learningPlan, additionalEnrollmentFields, sendingRequest } = useAppState(
+    state => state.learningPlanReducer,
+  );
+  // Another plan may still be held, from a screen below this one.
+  const plan = learningPlan?.courseId === String(learningPlanId) ? learningPlan : undefined;
+
+  const isLeft = useRef(false);
+  const onBackPress = () => {
+    if (isLeft.current) return; // or a late alert would close the screen below
+    isLeft.current = true;
+    NavigationService.back();
+    dispatch(resetLearningPlanReducer());
+    hideSnackbar();
+    hideModalDialog();
+  };
+  usePurchaseDialog(plan?.enterStatus.status === 'buy', onBackPress);
+
+  const complain = ({ message }: SagaError) =>
+    showSnackbar({ label: message ?? t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), mode: 'ERROR' });
+  const callbacks = {
+    onSuccess({ oldLp, newLp }: Answer) {
+      if (oldLp?.enterStatus.status !== 'enroll' || newLp.enterStatus.status !== 'play') return;
+      showSnackbar({
+        label: t("standard.You've been successfully enrolled"),
+        mode: 'EVENT',
+        duration: 'SHORT',
+        actionType: 'NONE',
+      });
+    },
+    onError({ code }: SagaError) {
+      if (code === FORBIDDEN_ERROR && !isLeft.current) showContentNotExistAlert(onBackPress);
+    },
+  };
+
+  const enroll = (answers?: Record<string, unknown>) =>
+    dispatch(enrollToLp(learningPlanId, { ...callbacks, onError: complain }, answers));
+
+  return {
+    plan,
+    sendingRequest,
+    onBackPress,
+    onWillFocus() {
+      trackUserActivity('BF_3_5_LP_player');
+      // After an enrollment that is under way the plan is read again anyhow.
+      if (!plan || !sendingRequest) dispatch(getLearningPlan(learningPlanId, callbacks));
+    },
+    onPressEnroll() {
+      if (!additionalEnrollmentFields?.items.length) return enroll();
+      return NavigationService.navigate({
+        routeName: ADDITIONAL_ENROLLMENT_FIELDS,
+        params: { transition: MODAL_TRANSITION, additionalEnrollmentFields, onSubmit: enroll },
+      });
+    },
+    certificate: useCertificate(plan?.certificateUrl),
+  };
+}
+
+/** A plan that has to be bought cannot be entered from here: nothing is left but to leave it. */
+function usePurchaseDialog(isForSale: boolean, leave: () => void) {
+  const { showModalDialog } = useModalDialogContext();
+  // It shows once, when it turns out to be so.
+  useEffect(() => {
+    if (!isForSale) return;
+    showModalDialog({
+      titleText: t('mobile.Alert'),
+      content: (
+        <Typography typography="body">
+          {t(
+            'mobile.You cannot purchase on your mobile app yet, Please purchase learning plans from the desktop version of your platform, Thank you!',
+          )}
+        </Typography>
+      ),
+      buttons: [{ type: 'text', theme: 'alert', text: t('course.Leave course'), action: leave }],
+    });
+  }, [isForSale]);
+}
+
+function useCertificate(url?: string) {
+  const dispatch = useDispatch();
+  const { showSnackbar } = useSnackbar();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const onView = () => {
+    if (!url || isLoading) return;
+    setIsLoading(true);
+    const onSuccess = (sourceUri: string) => {
+      setIsLoading(false);
+      const title = t('mobile.Certificate of attendance');
+      NavigationService.navigate({
+        routeName: PDF_PLAYER_SCREEN,
+        params: { transition: MODAL_TRANSITION, sourceUri, title },
+      });
+    };
+    const onError = () => {
+      setIsLoading(false);
+      showSnackbar({ label: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), mode: 'ERROR' });
+    };
+    dispatch(downloadLearningPlanCertificate(url, { onSuccess, onError }));
+  };
+  return { url, onView, isLoading };
+}
