@@ -76,6 +76,7 @@ export const comment: Kind = {
     Thread: {
       layout: 'none',
       draw(knobs) {
+        const selectedCommentId = knobs.number('Replying to', 0);
         const items = threadOf(knobs.text('Body', bodies.html), knobs.text('Author', 'Grace Hopper'));
         return (
           <Reports>
@@ -94,6 +95,9 @@ export const comment: Kind = {
                     onPressDislike={(...vote) => report('dislike', ...vote)}
                     onPressReply={(...to) => report('reply', ...to)}
                     onRefresh={() => report('refresh')}
+                    isUserTyping={selectedCommentId > 0}
+                    replyTo="Somebody"
+                    selectedCommentId={selectedCommentId}
                   />
                 )}
               </Kept>

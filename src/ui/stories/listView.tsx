@@ -10,6 +10,9 @@ import type { Kind } from './story';
 
 const images = {
   Picture: { uri: naturePicture },
+  Large: { uri: naturePicture, size: 'large' },
+  Centered: { uri: naturePicture, size: 'centered' },
+  'Extra small': { uri: naturePicture, size: 'extra-small' },
   Round: { uri: naturePicture, size: 'small', roundedImage: true },
   Icon: { icon: 'video', size: 'small' },
   Folder: { icon: 'folder', size: 'small' },

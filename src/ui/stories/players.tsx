@@ -11,7 +11,14 @@ const LINKS = `<!doctype html>
 <p><a href="https://example.com/" target="_blank">A link to another window</a></p>
 <p><a href="mailto:ada@learn.example">A mail</a></p>`;
 
-type VideoProps = { service: string; videoHTML: VideoHTML; videoId: string; initialBookmarks: number };
+type VideoProps = {
+  service: string;
+  videoHTML: VideoHTML;
+  videoId: string;
+  initialBookmarks: number;
+  inlinePlay: boolean;
+  height?: number;
+};
 
 /** A video as in a course, and below it what the course hears of it. */
 const CourseVideo = ({ service, ...video }: VideoProps) => (
@@ -42,6 +49,8 @@ const videoStory = (service: string, videoHTML: VideoHTML): Story => ({
       videoHTML={videoHTML}
       videoId={knobs.text('Video id', 'M7lc1UVf-VE')}
       initialBookmarks={knobs.number('Start', 12)}
+      inlinePlay={knobs.boolean('Inline', false)}
+      height={knobs.number('Height', 0) || undefined}
     />
   ),
 });
