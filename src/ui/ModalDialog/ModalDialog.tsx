@@ -62,13 +62,18 @@ export function ModalDialog({ isVisible, data, onPressBeside, onGone }: Props) {
           onPress={onPressBeside}
         />
       </Transition>
-      <KeyboardAvoidingView behavior="padding" style={styles.stage} pointerEvents="box-none">
+      <KeyboardAvoidingView
+        {...partLabel('modal-container')}
+        behavior="padding"
+        style={styles.stage}
+        pointerEvents="box-none"
+      >
         <View
           ref={dialog}
           role="dialog"
           aria-modal
           tabIndex={-1}
-          accessibilityLabel="modal-container"
+          accessibilityLabel={titleText}
           style={styles.container}
         >
           <Zoom
@@ -99,7 +104,7 @@ export function ModalDialog({ isVisible, data, onPressBeside, onGone }: Props) {
             <View {...partLabel('separator')} style={styles.separator} />
             <View style={[styles.buttons, isRow && styles.row]}>
               {buttons.map((button, index) => (
-                <Fragment key={button.text}>
+                <Fragment key={index}>
                   <DialogButton {...button} fullWidth={!isRow} />
                   {index < buttons.length - 1 && (
                     <View {...partLabel(`space-${button.text}`)} style={styles.space} />
