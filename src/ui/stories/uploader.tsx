@@ -3,9 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Uploader, type UploaderStatus } from '../Uploader';
 import type { Kind } from './story';
 
-const filename = 'test.jpg';
-
-function Example({ disabled }: { disabled: boolean }) {
+function Example({ disabled, filename }: { disabled: boolean; filename: string }) {
   const [uploaderStatus, setStatus] = useState<UploaderStatus>({ status: 'INIT' });
   const upload = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(upload.current), []);
@@ -29,5 +27,11 @@ function Example({ disabled }: { disabled: boolean }) {
 
 export const uploader: Kind = {
   kind: 'Uploader',
-  stories: { Basic: { draw: ({ boolean }) => <Example disabled={boolean('Disabled', false)} /> } },
+  stories: {
+    Basic: {
+      draw: ({ boolean, text }) => (
+        <Example disabled={boolean('Disabled', false)} filename={text('File name', 'test.jpg')} />
+      ),
+    },
+  },
 };
