@@ -28,6 +28,10 @@ export const seedLearning = () => ({
   planEnrolments: {} as Record<string, { isEnrolled: boolean }>,
   /** By learner and learning object: how far the learner has come with it. */
   objects: {} as Record<string, 'not_started' | 'in_progress' | 'completed'>,
+  /** By learner and learning object: the second of a video or the page of a document. */
+  bookmarks: {} as Record<string, number>,
+  /** By learner and learning object: what SCORM content keeps. */
+  cmi: {} as Record<string, Record<string, string>>,
   /** By learner and course. */
   ratings: {} as Record<string, number>,
   /** By course. */

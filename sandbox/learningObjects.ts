@@ -1,3 +1,4 @@
+import { refuse } from './answers';
 import type { Course } from './courses';
 import { enrolmentOf } from './learning';
 import type { Memory } from './memory';
@@ -127,8 +128,19 @@ const contentsOf = ({ id }: Course) =>
     object(id * 100 + 3, 'test', 'Test yourself', { is_end_object: true }),
   ];
 
-const leavesOf = (objects: LearningObject[]): LearningObject[] =>
+type Branch<Node> = { is_folder?: boolean; children?: Node[] };
+export const leavesOf = <Node extends Branch<Node>>(objects: Node[]): Node[] =>
   objects.flatMap(each => (each.is_folder ? leavesOf(each.children ?? []) : [each]));
+
+/** A part of a package comes as an object of its own. */
+export function findObject({ courses }: Memory, id: string) {
+  for (const course of courses) {
+    const all = leavesOf(contentsOf(course)).flatMap(object => [object, ...(object.children ?? [])]);
+    const object = all.find(each => String(each.id) === id);
+    if (object) return { course, object };
+  }
+  return refuse(404, 'There is no such learning object');
+}
 
 /** The tree of a course, with how far the learner is. */
 export function treeOf(memory: Memory, user: User, course: Course) {

@@ -1,0 +1,91 @@
+import { refuse } from '../answers';
+import { findCourse } from '../courses';
+import { any, bool, either, int, judge, opt, record } from '../forms';
+import { ACTIVITIES, EMBEDDED, launchOf, pagesOf, SLIDES } from '../launches';
+import { enrolmentOf } from '../learning';
+import { findObject, type LearningObject, leavesOf, treeOf } from '../learningObjects';
+import type { User } from '../people';
+import type { Platform } from '../platform';
+import { HOSTILE } from '../texts';
+
+const position = { bookmark: int, complete: bool };
+const answers = { questions: record({ user_status: any }), submitted: opt(true) };
+
+/** What a report of such an object holds; without a form nothing is sent. */
+function reportOf({ type }: LearningObject) {
+  if (type === 'video' || EMBEDDED[type]) return position;
+  if (SLIDES.includes(type)) return { bookmark: int };
+  return type === 'survey' || type === 'poll' ? answers : undefined;
+}
+
+const contentsOf = ({ id, name }: LearningObject) =>
+  id === 1028
+    ? `<h2>${name}</h2><p>The canteen is on the ground floor.</p>${HOSTILE}<p><img src="/files/picture/scene/Canteen.png" width="300"></p>`
+    : `<h2>${name}</h2><p>That was all.</p>`;
+
+/** Opening learning objects, hearing how far learners are, and having courses signed. */
+export function player({ endpoint, memory }: Platform) {
+  const findOpen = (user: User, id: string) => {
+    const { course, object } = findObject(memory, id);
+    const { isEnrolled, isWaiting } = enrolmentOf(memory, user, course);
+    if (!isEnrolled || isWaiting || course.closed) refuse(403, "You aren't enrolled in this course");
+    if (object.locked) refuse(403, 'Finish what comes before it');
+    return { course, object, key: `${user.id} ${object.id}` };
+  };
+
+  endpoint(
+    'GET /learn/v1/lo/:id/play',
+    { query: { device: opt('mobile') } },
+    ({ params, query, user, note }) => {
+      const { object, key } = findOpen(user, params.id);
+      if (query.has('device') === (object.type === 'test')) note('query device: only a test goes without it');
+      return { launch_params: launchOf(object, user, memory.bookmarks[key]) };
+    },
+  );
+
+  endpoint(
+    'POST /learn/v1/lo/:id/track',
+    { body: opt({ track: record(any) }) },
+    ({ params, body, user, note }) => {
+      const { course, object, key } = findOpen(user, params.id);
+      const form = reportOf(object);
+      const track = body?.track;
+      if (track) judge(form ?? {}, track, 'body.track', note);
+      else if (form && form !== answers) refuse(400, 'How far is the learner?');
+
+      const last = pagesOf(object) - 1;
+      if (SLIDES.includes(object.type) && Number(track?.bookmark) > last)
+        note(`body: there are ${last + 1} pages`);
+      const isCompleted = form
+        ? track?.complete || track?.submitted || (SLIDES.includes(object.type) && track?.bookmark === last)
+        : !ACTIVITIES.includes(object.type);
+      if (isCompleted) memory.objects[key] = 'completed';
+      else memory.objects[key] ??= 'in_progress';
+      if (track?.bookmark !== undefined) memory.bookmarks[key] = track.complete ? 0 : Number(track.bookmark);
+
+      const enrolment = enrolmentOf(memory, user, course);
+      const isFinished = leavesOf(treeOf(memory, user, course)).every(({ status }) => status === 'completed');
+      if (enrolment.status !== 'completed') enrolment.status = isFinished ? 'completed' : 'in_progress';
+
+      return {
+        acknowledge: {
+          ...(object.type === 'file' && { url: '//{host}/files/document/form.pdf' }),
+          ...(object.type === 'googledrive' && { url: '{origin}/files/document/d/1/edit?usp=sharing' }),
+          ...(/^html/.test(object.type) && { contents: contentsOf(object) }),
+        },
+      };
+    },
+  );
+
+  const code = { identifier: ['authenticatorapp', 'email'], otp: /^.{6}$/ };
+  const key = { identifier: 'authenticatorapp', recovery_code: /^.{16}$/ };
+  endpoint('POST /course/v1/courses/:id/sign', { body: either(code, key) }, ({ params, body, user }) => {
+    const course = findCourse(memory, params.id);
+    if (!course.isSigned) refuse(400, 'Nobody signs this course');
+    if ('otp' in body && body.otp === '000000') refuse(400, "This code isn't right, or it's too old");
+    if ('recovery_code' in body && body.recovery_code.startsWith('0')) refuse(400, "This key isn't right");
+    enrolmentOf(memory, user, course).isSigned = true;
+    return 'recovery_code' in body ? { recovery_code: 'NEWKEY0123456789' } : { success: true };
+  });
+  endpoint('POST /manage/v1/2fa/emails', {}, () => ({ success: true }));
+}

@@ -1,0 +1,96 @@
+import type { LearningObject } from './learningObjects';
+import { nameOf, type User } from './people';
+
+/** Documents are sent as one picture for each page. */
+export const SLIDES = ['pdf', 'images', 'excel', 'ppt', 'authoring'];
+/** Services that play their own videos. */
+export const EMBEDDED: Record<string, string> = {
+  youtube: 'https://www.youtube.com/watch?v=larkfield01',
+  vimeo: 'https://vimeo.com/100000001',
+  wistia: 'https://larkfield.wistia.com/medias/larkfield1',
+};
+/** Packages that play on a page of their own. */
+export const ACTIVITIES = ['tincan', 'aicc', 'elucidat'];
+
+/** The director's word has 12 seconds, and a document one page for each floor. */
+export const pagesOf = ({ type }: LearningObject) => (type === 'images' ? 14 : 3);
+
+const video = ({ id }: LearningObject) => ({
+  mp4_url: '{cdn}/files/media/clip.mp4',
+  ...(id === 1011 && { hls_url: '{cdn}/files/media/clip.m3u8' }),
+  is_seekable: id !== 1043,
+  subtitles: [
+    { default: false, label: 'English', src: '{cdn}/files/media/en.vtt', srclang: 'en' },
+    { default: true, label: 'Italiano', src: '{cdn}/files/media/it.vtt', srclang: 'it' },
+  ],
+});
+
+export const LTI_SUBMIT = 'Open "the tool" & go';
+export const LTI_SIGNATURE = 'c2lnbmF0dXJl+/=';
+const lti = ({ id, name }: LearningObject, user: User) => ({
+  url: '{origin}/launch/tool',
+  basiclti_submit: LTI_SUBMIT,
+  completion_mode: 'on_open',
+  context_id: String(id),
+  context_title: "O'Byrne's ward",
+  launch_presentation_return_url: '{origin}/files/page/back',
+  lis_person_contact_email_primary: user.email,
+  lis_person_name_full: `"${nameOf(user)}" & friends`,
+  lis_result_sourcedid: null,
+  lti_message_type: 'basic-lti-launch-request',
+  lti_version: 'LTI-1p0',
+  mode: 'live',
+  oauth_consumer_key: 'larkfield',
+  oauth_signature: LTI_SIGNATURE,
+  oauth_skipped_params: 'mode',
+  resource_link_id: String(id),
+  resource_link_title: name,
+  user_id: user.id,
+});
+
+const survey = () => ({
+  pages: [
+    [
+      { id_question: 1, type: 'title', title: 'Your <b>first</b> weeks' },
+      {
+        id_question: 2,
+        type: 'choice',
+        title: 'How did you hear of us?',
+        additional_info: {
+          answers: ['A friend', 'An advertisement'].map((text, at) => ({ id_answer: 21 + at, text })),
+        },
+        user_status: {},
+      },
+    ],
+    [{ id_question: 3, type: 'extended_text', title: 'What are you looking forward to?', user_status: {} }],
+  ],
+});
+
+/** What the app needs to open a learning object. */
+export function launchOf(object: LearningObject, user: User, bookmark = 0) {
+  const { id, type, name: title } = object;
+  if (type === 'video') return { title, bookmark, ...video(object) };
+  if (SLIDES.includes(type)) {
+    const numbers = Array.from({ length: pagesOf(object) }, (_, at) => at + 1);
+    return { title, bookmark, slides: numbers.map(number => `{cdn}/files/slide/${id}/${number}`) };
+  }
+  if (EMBEDDED[type]) return { title, bookmark, url: EMBEDDED[type] };
+  if (type === 'scormorg') {
+    return { title, launch_url: `//{host}/launch/scorm/${id}?player=web&auth_code=abc123` };
+  }
+  if (ACTIVITIES.includes(type)) {
+    return { title, launch_url: `//{host}/launch/activity/${id}?player=web&user=${user.id}` };
+  }
+  if (type === 'file') return { title, filename: "Form (it's new).pdf", filesize: 812_000 };
+  if (type === 'lti') return { title, ...lti(object, user) };
+  if (type === 'survey' || type === 'poll') return { title, ...survey() };
+  if (type === 'deliverable') {
+    return {
+      title,
+      instructions: '<p>Write <b>one page</b>.</p>',
+      allow_resubmission: true,
+      submissions: [],
+    };
+  }
+  return { title };
+}
