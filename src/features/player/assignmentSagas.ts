@@ -1,0 +1,87 @@
+import { all, call, delay, put, race, take } from 'typed-redux-saga';
+
+import { bytesToMB, generateUUID } from '#/core/commonUtils';
+import { EXCEEDED_FILE_SIZE, GENERIC_ERROR } from '#/core/http/errors';
+import type { PresignedUpload } from '#/core/presignedUpload';
+import type { ActionCallbacks, ActionOf, AppAction } from '#/core/requests/family';
+import { mediaSignature, requestFlow, signedIn } from '#/core/requests/flow';
+import { files } from '#/device/files';
+import { transfer } from '#/device/transfer';
+import * as learningObjectService from './learningObjectService';
+import * as Lo from './loActions';
+
+const MOST_MEGABYTES = 40;
+/** The list of files shows each upload at least this long. */
+const LEAST_TIME = 3000;
+
+/** Sends the copy and takes it away, however that ends. */
+async function send(
+  copy: string,
+  upload: PresignedUpload,
+  signal: AbortSignal,
+  callbacks?: ActionCallbacks<PresignedUpload>,
+): Promise<AppAction> {
+  try {
+    const status = await transfer.upload(upload.url, copy, { signal });
+    if (status >= 300) throw new Error(`HTTP ${status}`);
+    callbacks?.onSuccess?.(upload);
+    return Lo.assignmentUploadFileSuccess();
+  } catch (errorCaught) {
+    callbacks?.onError?.({ code: GENERIC_ERROR, errorCaught });
+    return Lo.assignmentUploadFileFailure(errorCaught);
+  } finally {
+    await files.remove(copy);
+  }
+}
+
+export const assignmentUploadFileSagas = requestFlow(
+  (_, error) => Lo.assignmentUploadFileFailure(error),
+  function* ({ payload: { uploadFile }, callbacks }: ActionOf<typeof Lo.assignmentUploadFile>) {
+    const { name, uri, type } = uploadFile;
+    const { aliasDomain, accessToken, ...owner } = yield* signedIn();
+    const { cdnQs, toggle } = yield* mediaSignature(owner);
+    const { getPresignedUrlAssignmentWrite: getAddress } = learningObjectService;
+    const upload = yield* call(getAddress, aliasDomain, accessToken, type || 'video', name, cdnQs, toggle);
+    yield* put(Lo.assignmentUploadFileProgress(upload.fileNameHashed));
+
+    // Two files may have one name, and the system may take a picked one away.
+    const copy = `${files.temporary}uploads/${generateUUID()}`;
+    yield* call(files.copy, uri, copy);
+    const { size = 0 } = (yield* call(files.stat, copy)) ?? {};
+    if (bytesToMB(size) > MOST_MEGABYTES) {
+      yield* call(files.remove, copy);
+      callbacks?.onError?.({ code: EXCEEDED_FILE_SIZE, errorCaught: {} });
+      return;
+    }
+
+    const patience = new AbortController();
+    const isOwnAbort = (action: AppAction) =>
+      Lo.assignmentUploadFileAbort.match(action) && action.payload.uri === uri;
+    const { ended } = yield* race({
+      ended: all({
+        result: call(send, copy, upload, patience.signal, callbacks),
+        shown: delay(LEAST_TIME),
+      }),
+      aborted: take(isOwnAbort as never),
+    });
+    if (ended) yield* put(ended.result);
+    else patience.abort();
+  },
+);
+
+export function* deleteAssignmentFileSagas({ payload }: ActionOf<typeof Lo.assignmentUploadFileDelete>) {
+  try {
+    const { aliasDomain, accessToken } = yield* signedIn();
+    const { deleteAssignmentFileUploaded } = learningObjectService;
+    yield* call(deleteAssignmentFileUploaded, aliasDomain, accessToken, payload.filename);
+  } catch {} // the platform clears up what belongs to no homework
+}
+
+export const downloadAssignmentFileSagas = requestFlow(
+  ({ url }) => Lo.downloadAssignmentFileFailure(url),
+  function* ({ payload: { url, name }, callbacks }: ActionOf<typeof Lo.downloadAssignmentFileRequest>) {
+    const uri = yield* call(learningObjectService.downloadAssignmentFile, url, name);
+    yield* put(Lo.downloadAssignmentFileSuccess(url));
+    callbacks?.onSuccess?.({ uri, name });
+  },
+);

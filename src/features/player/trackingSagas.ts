@@ -1,0 +1,94 @@
+import { call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
+
+import { getSyncing } from '#/core/appConfig/appConfigActions';
+import { LOStatus } from '#/core/appConstants/courses';
+import { ACCESS_TOKEN_ERROR, getErrorStatus } from '#/core/http/errors';
+import { connectionChange } from '#/core/network/networkReducer';
+import type { ActionOf } from '#/core/requests/family';
+import { requestFlow, signedIn } from '#/core/requests/flow';
+import type { AppState } from '#/core/state/appState';
+import { updateCourse } from '#/features/course/courseActions';
+import * as learningObjectService from './learningObjectService';
+import { type trackLo, trackLoFailure, trackLoSuccess } from './loActions';
+import { type Report, unsentReports } from './unsentReports';
+
+/** The platform goes by the last report of a learning object, so they leave one after the other. */
+const lastOf = new Map<string, Promise<unknown>>();
+
+async function inTurn<Result>(loId: string, work: () => Promise<Result>): Promise<Result> {
+  const before = lastOf.get(loId);
+  const turn = (async () => {
+    await before?.catch(() => {});
+    return work();
+  })();
+  lastOf.set(loId, turn);
+  return turn;
+}
+
+/** Whoever is told so may stop trying: it would never be taken. */
+function isRefused(error: unknown) {
+  const status = getErrorStatus(error);
+  return status >= 400 && status < 500 && ![ACCESS_TOKEN_ERROR, 408, 429].includes(status);
+}
+
+/** Tells whether the platform has taken the report, and it was still the newest. */
+function* deliver(report: Report) {
+  const { aliasDomain, accessToken } = yield* signedIn();
+  return yield* call(inTurn<boolean>, report.loId, async () => {
+    if (!unsentReports.has(report)) return false;
+    try {
+      await learningObjectService.track(aliasDomain, accessToken, report.loId, report.body);
+    } catch (error) {
+      if (isRefused(error)) unsentReports.remove(report);
+      throw error;
+    }
+    const isNewest = unsentReports.has(report);
+    unsentReports.remove(report);
+    return isNewest;
+  });
+}
+
+/** A report of progress is kept until the platform has it; homework that fails is handed in again by the learner. */
+export const trackLoSagas = requestFlow(
+  () => trackLoFailure(),
+  function* ({ payload: { loId, status, payload: body }, callbacks }: ActionOf<typeof trackLo>) {
+    if (status) {
+      const { originalDomain, user } = yield* signedIn();
+      const { userId } = user;
+      const report = yield* call(unsentReports.add, { originalDomain, userId, loId, status, body });
+      if (!(yield* deliver(report))) return;
+    } else {
+      const { aliasDomain, accessToken } = yield* signedIn();
+      yield* call(learningObjectService.track, aliasDomain, accessToken, loId, body);
+    }
+    callbacks?.onSuccess?.(undefined);
+    yield* put(trackLoSuccess(status));
+  },
+  { skipNoConnectionScreen: true },
+);
+
+/** What a learning object has completed may open others. */
+export function* trackLoSuccessSagas({ payload }: ActionOf<typeof trackLoSuccess>) {
+  const course = yield* select((state: AppState) => state.courseReducer.course);
+  if (payload.status === LOStatus.COMPLETED && course) yield* put(updateCourse(course.courseId));
+}
+
+/** Tries again what the platform has not heard, of all learning objects or of one. */
+export function* sendUnsentReports(loId?: string): SagaGenerator<void> {
+  const { offlineMode, originalDomain = '' } = yield* select((state: AppState) => state.appConfigReducer);
+  const user = yield* select((state: AppState) => state.sessionReducer.user);
+  if (offlineMode || !user) return;
+  const { userId } = user;
+  try {
+    for (const report of yield* call(unsentReports.of, { originalDomain, userId }, loId)) {
+      if (yield* deliver(report)) yield* put(trackLoSuccess(report.status));
+    }
+  } catch {} // they wait for the next time
+}
+
+export function* watchUnsentReports() {
+  while (true) {
+    yield* sendUnsentReports();
+    yield* take([getSyncing.type, connectionChange.type]);
+  }
+}
