@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { InstructorsList } from '../instructors/InstructorsList';
 import { personPicture } from './samples';
-import type { Kind } from './story';
+import type { Kind, Story } from './story';
 
 const teachers = [
   ['Ada', 'Lovelace', personPicture],
@@ -18,21 +18,21 @@ const teachers = [
   avatarUrl,
 }));
 
+const story = (vertical: boolean): Story => ({
+  layout: 'stretched',
+  draw: knobs => (
+    <View style={{ width: '100%' }}>
+      <InstructorsList
+        vertical={vertical}
+        title={knobs.text('Title', 'Instructors')}
+        limit={knobs.number('Limit', 3)}
+        instructors={teachers.slice(0, knobs.number('Count', teachers.length))}
+      />
+    </View>
+  ),
+});
+
 export const instructors: Kind = {
   kind: 'Instructors',
-  stories: {
-    Basic: {
-      layout: 'stretched',
-      draw: knobs => (
-        <View style={{ width: '100%' }}>
-          <InstructorsList
-            title={knobs.text('Title', 'Instructors')}
-            limit={knobs.number('Limit', 3)}
-            vertical={knobs.boolean('Vertical', false)}
-            instructors={teachers.slice(0, knobs.number('Count', teachers.length))}
-          />
-        </View>
-      ),
-    },
-  },
+  stories: { 'Side by side': story(false), 'In rows': story(true) },
 };
