@@ -88,7 +88,7 @@ export const updateCourseSagas = requestFlow(
   function* ({ payload: { courseId } }: ActionOf<typeof Course.updateCourse>) {
     const held = yield* select((state: AppState) => state.courseReducer.course);
     const { course, offlineMode } = yield* readCourse(courseId);
-    if (!offlineMode && held) {
+    if (!offlineMode && held?.courseId === course.courseId) {
       const isFinished = course.status === COMPLETED_COURSE && held.status !== COMPLETED_COURSE;
       if (isFinished) interactionBus.sendInteractionsToApi();
       course.tree.push(...held.tree.filter(isESignature));
