@@ -69,8 +69,12 @@ export function* openGate(gate: Gate, more: object = {}) {
   }
 }
 
+const GATES: string[] = [POLICY, TERMS_AND_CONDITIONS, ADDITIONAL_USER_FIELDS];
+
 /** For somebody who is inside already: all screens at once, the policy on top. */
 export function* stackGates() {
+  // Who comes back to an open gate after a long while is not asked twice.
+  if (NavigationService.state().routes.some(({ name }) => GATES.includes(name))) return;
   const due = yield* gatesDue();
   for (const gate of due.reverse()) yield* openGate(gate);
 }

@@ -27,7 +27,7 @@ export type MenuItem = { id: string; code: string; label: string; route: string;
 
 export type TermsAndConditionsCheck = {
   needUpdate: boolean;
-  termsAndConditionsResponse?: { id: string; message: string; body: string };
+  termsAndConditionsResponse?: { id: string | number; message: string; body: string };
 };
 
 export type SorvellaSettings = {

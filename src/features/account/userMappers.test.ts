@@ -30,7 +30,7 @@ test.each<[string, object, object]>([
     {
       needTermsAndConditionsAccept: {
         needUpdate: true,
-        termsAndConditionsResponse: { id: '7', message: '', body: 'Be kind' },
+        termsAndConditionsResponse: { id: 7, message: '', body: 'Be kind' },
       },
     },
   ],

@@ -8,10 +8,11 @@ export type ServerTerms = {
 };
 
 export const toTermsAndConditionsResponse = ({ tc }: { tc: ServerTerms }, platformLanguage: string) => ({
-  id: String(tc.tc_id ?? ''),
+  id: tc.tc_id ?? '',
   message: toText(tc.tc_acceptance_message, platformLanguage),
   body: toText(tc.tc_body, platformLanguage),
 });
+export type TermsAndConditionsResponse = ReturnType<typeof toTermsAndConditionsResponse>;
 
 /** What a session says of the terms: there is a record with them when the user has yet to accept them. */
 export type ServerTermsCheck = { need_terms_and_conditions_accept?: { tc?: ServerTerms } | [] | null };
