@@ -8,7 +8,7 @@ async function openCoach(username = 'ada') {
   await signIn(app, username);
   await app.page.getByLabel('virtualcoach').click();
   const send = async (text: string) => {
-    await app.page.getByLabel('Type a message').fill(text);
+    await app.page.getByLabel('Type a message').last().fill(text);
     await app.page.getByRole('button', { name: 'Send' }).last().click();
   };
   return { ...app, send };

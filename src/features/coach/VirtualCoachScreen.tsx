@@ -18,7 +18,6 @@ import {
   mapToSorvellaSubItem,
   tarveloMessagesToChatMessages,
 } from './coachChatMapper';
-import { MY_USER } from './coachMessage';
 import * as Coach from './virtualCoachActions';
 
 const PAGE = 50;
@@ -53,7 +52,6 @@ export function VirtualCoachScreen() {
     >
       <CoachChat
         messages={messages}
-        user={MY_USER}
         disabled={coach.webSocketState !== 'CONNECTED'}
         showEmptySlate={hasNoChannel || coach.webSocketState === 'ERROR'}
         waiting={coach.waiting}

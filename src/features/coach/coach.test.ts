@@ -80,6 +80,7 @@ test('a text waits for its echo, and then for the answer', async () => {
   expect(socket.sent.at(-1)).toEqual({ action: 'sendMessage', channel_id: 'c', message: 'Hi' });
   socket.says(message('echo', [text('Hi')], { user_id: '7' }));
   expect([coach().waiting, coach().messages.length]).toEqual([true, 1]);
+  await settle();
   socket.says(message('answer', [text('Hello')]));
   expect([coach().waiting, coach().messages.length]).toEqual([false, 2]);
 });

@@ -9,7 +9,12 @@ type Props = { label: string; onPress: () => void; disabled?: boolean };
 export function ReplyChip({ label, onPress, disabled }: Props) {
   const styles = useStyles();
   return (
-    <Touchable disabled={disabled} onPress={onPress} style={[styles.chip, disabled && styles.disabled]}>
+    <Touchable
+      disabled={disabled}
+      hitSlop={8}
+      onPress={onPress}
+      style={[styles.chip, disabled && styles.disabled]}
+    >
       <Typography typography="button_capitalized" numberOfLines={1} style={styles.label}>
         {label}
       </Typography>

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { TextInput, View } from 'react-native';
 
 import { Transition } from '#/device/Transition';
@@ -25,7 +25,6 @@ type Props = {
 /** Where the learner writes or speaks to the coach. It grows with the lines of the text. */
 export function CoachComposer({ disabled = false, onSendPress, onVoiceRecognized }: Props) {
   const styles = useStyles();
-  const input = useRef<TextInput>(null);
   const [text, setText] = useState('');
   const { open, ...panel } = useDictation(onVoiceRecognized);
   const hasText = text.trimStart() !== '';
@@ -34,10 +33,6 @@ export function CoachComposer({ disabled = false, onSendPress, onVoiceRecognized
   const send = () => {
     setText('');
     onSendPress(text);
-  };
-  const speak = () => {
-    input.current?.blur();
-    open();
   };
   return (
     <View style={styles.bar}>
@@ -49,7 +44,6 @@ export function CoachComposer({ disabled = false, onSendPress, onVoiceRecognized
         style={styles.row}
       >
         <TextInput
-          ref={input}
           autoFocus
           multiline
           value={text}
@@ -71,7 +65,7 @@ export function CoachComposer({ disabled = false, onSendPress, onVoiceRecognized
           size="large"
           automationLabel={nameOfIcon(icon)}
           disabled={disabled}
-          onPress={hasText ? send : speak}
+          onPress={hasText ? send : open}
         />
       </Transition>
       <VoicePanel {...panel} />

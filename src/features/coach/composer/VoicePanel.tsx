@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { Transition } from '#/device/Transition';
@@ -12,6 +12,8 @@ import { Pulse } from '../chat/Pulse';
 
 const HEIGHT = 148;
 const VOICE_PANEL_BOTTOM_PADDING = 16;
+const IN_SIGHT = { opacity: 0.9, translateY: -VOICE_PANEL_BOTTOM_PADDING };
+const BELOW = { opacity: 0, translateY: HEIGHT };
 
 type Props = {
   isOpen: boolean;
@@ -24,18 +26,23 @@ type Props = {
 /** Lies over the composer while the learner speaks, and shows what was understood. */
 export function VoicePanel({ isOpen, isHearing, textRecognized, close, onClosed }: Props) {
   const styles = useStyles();
+  // A browser would scroll down to a panel that waits below the screen.
+  const [isThere, setIsThere] = useState(false);
+  if (isOpen && !isThere) setIsThere(true);
+  if (!isThere) return null;
+
+  const leave = () => {
+    setIsThere(false);
+    onClosed();
+  };
   return (
     <Transition
       pointerEvents={isOpen ? 'auto' : 'none'}
-      aria-hidden={!isOpen}
-      to={
-        isOpen
-          ? { opacity: 0.9, translateY: -VOICE_PANEL_BOTTOM_PADDING }
-          : { opacity: 0, translateY: HEIGHT }
-      }
+      from={BELOW}
+      to={isOpen ? IN_SIGHT : BELOW}
       duration={isOpen ? 300 : 200}
       easing={isOpen ? 'elastic' : 'out'}
-      onEnd={() => !isOpen && onClosed()}
+      onEnd={() => !isOpen && leave()}
       style={styles.panel}
     >
       <View style={styles.animation}>{isHearing && <Pulse color={accentColor()} />}</View>
@@ -45,7 +52,6 @@ export function VoicePanel({ isOpen, isHearing, textRecognized, close, onClosed 
         theme="dark"
         size="large"
         automationLabel={nameOfIcon('close')}
-        disabled={!isOpen}
         onPress={close}
       />
     </Transition>
