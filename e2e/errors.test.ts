@@ -26,6 +26,18 @@ test('an expired token is renewed, and the learner notices nothing', async () =>
   expect(await page.getByRole('alertdialog').count()).toBe(0);
 });
 
+test('nor is anything lost that was being saved', async () => {
+  const { page, sandbox } = await openHome();
+  await page.getByLabel('Hamburger Menu').click();
+  await page.getByLabel('Edit').click();
+  await page.getByRole('button', { name: 'Personal Details' }).click();
+  await page.getByRole('button', { name: 'First Name' }).click();
+  await page.getByLabel('First Name', { exact: true }).last().fill('Adele');
+  sandbox.troubles.push({ method: 'PUT', expire: true, times: 1 });
+  await page.getByRole('button', { name: 'SAVE CHANGES' }).click();
+  await page.getByText('The field has been updated successfully').waitFor();
+});
+
 test('who did not want to be remembered signs in again', async () => {
   const app = await openHome({ isRemembered: false });
   app.sandbox.troubles.push({ expire: true, times: 1 });

@@ -1,7 +1,7 @@
 import { call, put, take } from 'typed-redux-saga';
 
 import { getBootstrap, setAliasDomain } from '#/core/appConfig/appConfigActions';
-import { RequestError, serverMessage } from '#/core/http/errors';
+import { ACCESS_TOKEN_ERROR, getErrorStatus, RequestError, serverMessage } from '#/core/http/errors';
 import { handlerErrorSagas } from '#/core/requests/errorHandler';
 import type { ActionOf } from '#/core/requests/family';
 import { mediaSignature, signedIn } from '#/core/requests/flow';
@@ -32,10 +32,8 @@ function* bothAreRead() {
   return true;
 }
 
-export function* saveUserProfileFields({
-  payload,
-  callbacks,
-}: ActionOf<typeof Session.updateUserProfileFields>) {
+export function* saveUserProfileFields(request: ActionOf<typeof Session.updateUserProfileFields>) {
+  const { payload, callbacks } = request;
   try {
     const { aliasDomain, accessToken, user } = yield* signedIn();
     const isSaved = yield* call(userService.updateUserFields, aliasDomain, accessToken, user.userId, payload);
@@ -43,8 +41,12 @@ export function* saveUserProfileFields({
     yield* put(Session.updateUserProfileFieldsSuccess());
     yield* put(Session.getUser(user.userId));
     yield* put(getAdditionalFields());
-  } catch {
-    yield* put(Session.updateUserProfileFieldsFailure());
+  } catch (errorCaught) {
+    const actionFailure = Session.updateUserProfileFieldsFailure();
+    if (getErrorStatus(errorCaught) === ACCESS_TOKEN_ERROR) {
+      return yield* handlerErrorSagas({ errorCaught, originalAction: request, actionFailure });
+    }
+    yield* put(actionFailure);
     callbacks?.onError?.(FAILED);
     return;
   }
