@@ -115,10 +115,20 @@ const hygiene = [
   object(1045, 'html', 'Keep it up', { locked: 'max_number_views', is_end_object: true }),
 ];
 
+const medication = [
+  object(12001, 'test', 'Everything you know', { description: 'Take your <b>time</b>. '.repeat(30) }),
+  object(12002, 'test', 'Ninety seconds'),
+  object(12003, 'test', 'Twenty seconds for each'),
+  object(12004, 'test', 'Leave nothing out'),
+  object(12005, 'test', "In your own words, we'll read them"),
+  object(12006, 'test', `${RTL} – two attempts`),
+];
+
 const contents = new Map([
   [101, welcome],
   [102, hygiene],
   [115, []],
+  [120, medication],
 ]);
 
 const contentsOf = ({ id }: Course) =>

@@ -1,11 +1,12 @@
 import { refuse } from '../answers';
-import { findCourse } from '../courses';
+import { type Course, findCourse } from '../courses';
 import { any, bool, either, int, judge, opt, record } from '../forms';
 import { ACTIVITIES, EMBEDDED, launchOf, pagesOf, SLIDES } from '../launches';
 import { enrolmentOf } from '../learning';
 import { findObject, type LearningObject, leavesOf, treeOf } from '../learningObjects';
 import type { User } from '../people';
 import type { Platform } from '../platform';
+import { playTest, trackTest } from '../testAttempts';
 import { HOSTILE } from '../texts';
 
 const position = { bookmark: int, complete: bool };
@@ -33,12 +34,22 @@ export function player({ endpoint, memory }: Platform) {
     return { course, object, key: `${user.id} ${object.id}` };
   };
 
+  /** A learning object is further now, and with it perhaps its course. */
+  function advance(user: User, course: Course, key: string, isCompleted: boolean) {
+    if (isCompleted) memory.objects[key] = 'completed';
+    else memory.objects[key] ??= 'in_progress';
+    const enrolment = enrolmentOf(memory, user, course);
+    const isFinished = leavesOf(treeOf(memory, user, course)).every(({ status }) => status === 'completed');
+    if (enrolment.status !== 'completed') enrolment.status = isFinished ? 'completed' : 'in_progress';
+  }
+
   endpoint(
     'GET /learn/v1/lo/:id/play',
     { query: { device: opt('mobile') } },
     ({ params, query, user, note }) => {
       const { object, key } = findOpen(user, params.id);
       if (query.has('device') === (object.type === 'test')) note('query device: only a test goes without it');
+      if (object.type === 'test') return { launch_params: playTest(memory, user, params.id) };
       return { launch_params: launchOf(object, user, memory.bookmarks[key]) };
     },
   );
@@ -48,8 +59,15 @@ export function player({ endpoint, memory }: Platform) {
     { body: opt({ track: record(any) }) },
     ({ params, body, user, note }) => {
       const { course, object, key } = findOpen(user, params.id);
-      const form = reportOf(object);
       const track = body?.track;
+      if (object.type === 'test') {
+        const acknowledge = trackTest(memory, user, params.id, track ?? {}, note);
+        const { completion_status } = playTest(memory, user, params.id).user_status;
+        advance(user, course, key, completion_status === 'completed');
+        return { acknowledge };
+      }
+
+      const form = reportOf(object);
       if (track) judge(form ?? {}, track, 'body.track', note);
       else if (form && form !== answers) refuse(400, 'How far is the learner?');
 
@@ -59,13 +77,8 @@ export function player({ endpoint, memory }: Platform) {
       const isCompleted = form
         ? track?.complete || track?.submitted || (SLIDES.includes(object.type) && track?.bookmark === last)
         : !ACTIVITIES.includes(object.type);
-      if (isCompleted) memory.objects[key] = 'completed';
-      else memory.objects[key] ??= 'in_progress';
+      advance(user, course, key, isCompleted);
       if (track?.bookmark !== undefined) memory.bookmarks[key] = track.complete ? 0 : Number(track.bookmark);
-
-      const enrolment = enrolmentOf(memory, user, course);
-      const isFinished = leavesOf(treeOf(memory, user, course)).every(({ status }) => status === 'completed');
-      if (enrolment.status !== 'completed') enrolment.status = isFinished ? 'completed' : 'in_progress';
 
       return {
         acknowledge: {
