@@ -114,7 +114,7 @@ export const courseReducer = createReducer(initialState, on =>
     )
 
     .addCase(Comment.getCommentsSuccess, (state, { payload }) => ({
-      ...idle(state),
+      ...state,
       commentsData: payload.comments,
       forumId: payload.forumId,
       commentsEnabled: true,
@@ -126,7 +126,6 @@ export const courseReducer = createReducer(initialState, on =>
     .addCase(Comment.setCommentSuccess, (state, { payload }) => ({
       ...state,
       commentSent: payload.comment,
-      sendingRequest: goesOn(state, payload),
     }))
     .addCase(Comment.editComment, (state, { payload }) =>
       changeComments(state, payload.commentId, comment => [{ ...comment, title: payload.text }]),
@@ -144,21 +143,18 @@ export const courseReducer = createReducer(initialState, on =>
       sendingAdditionalFileRequest: false,
     }))
 
-    // The page keeps its course when something about it fails.
+    // The page keeps its course when something about it fails, reading it once more among it. Its comments come and
+    // go without a word here: the page may still wait for the course.
     .addCases(
       [
-        ...[Course.enrollToCourseFailure, Course.importCourseFailure],
+        ...[Course.getCourseFailure, Course.enrollToCourseFailure, Course.importCourseFailure],
         ...[Course.getAdditionalEnrollmentFieldsFailure, Course.getCourseInstructorsFailure],
         ...[Course.ratingCourseFailure, Course.getNewRatingFailure, Session.getSessionsDetailsFailure],
-        ...[Comment.getCommentsFailure, Comment.getCommentsCancel],
-        ...[Comment.setCommentFailure, Comment.setCommentCancel],
-        ...[Comment.editCommentFailure, Comment.editCommentCancel],
-        ...[Comment.deleteCommentFailure, Comment.deleteCommentCancel],
       ],
       idle,
     )
     .addCases(
-      [Course.getCourseFailure, Course.resetCourseReducer, Course.unenrollToCourseSuccess, cleanUpReducers],
+      [Course.resetCourseReducer, Course.unenrollToCourseSuccess, cleanUpReducers],
       () => initialState,
     ),
 );

@@ -1,0 +1,39 @@
+import type { CommentContext, CommentUser, CommentViewItem } from '#/ui/comments/CommentViewItem';
+
+/** What a screen of comments shows and does. */
+export type CommentThreadModel = {
+  type: 'course' | 'asset';
+  spinnerVisible: boolean;
+  onWillFocus: () => void;
+  onDidFocus?: () => void;
+  onBackAction: () => void;
+  comments: CommentViewItem[];
+  user: CommentUser;
+  isRefreshing: boolean;
+  onRefresh: () => void;
+
+  /** There is a field to write in. */
+  isUserTyping: boolean;
+  inputText: string;
+  inputPlaceholder: string;
+  /** What is written cannot be sent, or is on its way. */
+  inputTextIconDisabled: boolean;
+  onChangeText: (text: string) => void;
+  onNewCommentButtonAction: () => void;
+  onSendCommentAction: () => void;
+
+  /** The comment that is being edited or answered. */
+  selectedCommentId: CommentViewItem['id'];
+  isUserEditing: boolean;
+  /** A touch on a comment of the user's own. */
+  onPressComment: (id: CommentViewItem['id'], text: string) => void;
+
+  // Without these there is no such control.
+  sortDirection?: 'asc' | 'desc';
+  onPressSorting?: () => void;
+  onLikeComment?: CommentContext['onPressLike'];
+  onDislikeComment?: CommentContext['onPressDislike'];
+  onPressReply?: CommentContext['onPressReply'];
+  /** Who is being answered. */
+  replyTo?: string;
+};
