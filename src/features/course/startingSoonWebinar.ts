@@ -1,6 +1,5 @@
 import { call, select } from 'typed-redux-saga';
 
-import { WEBINAR_SESSION_FORMAT_DATE } from '#/core/appConstants';
 import { CHECKBOX_FILTER_TYPE, COURSE_STATUS_FILTER, LP_FILTER } from '#/core/appConstants/lists';
 import type { ActionOf } from '#/core/requests/family';
 import { signedIn } from '#/core/requests/flow';
@@ -8,6 +7,7 @@ import type { AppState } from '#/core/state/appState';
 import type { OptionalFilter } from '#/features/catalog/WidgetFilter';
 import * as myCoursesService from '#/features/pages/myCourses/myCoursesService';
 import { type Moment, moment } from '#/i18n/dates';
+import { startOfWebinar } from './courseScreen/webinarSessionDates';
 import type { checkWebinarLocalNotificationAction, WebinarNotice } from './courseSessionActions';
 import type { WebinarSessionDate } from './sessionRecords';
 import * as sessionService from './sessionService';
@@ -28,12 +28,9 @@ const UNFINISHED_WEBINARS = {
   filter: { optional: [checked('status', ['not_started', 'in_progress']), checked('type[]', ['webinar'])] },
 };
 
-const startOf = ({ day, startHour, timezone }: WebinarSessionDate) =>
-  moment.tz(`${day} ${startHour}`, WEBINAR_SESSION_FORMAT_DATE, timezone);
-
 /** Within the hour, and before midnight in UTC. */
 export function startsSoon(date: WebinarSessionDate, now: Moment) {
-  const start = startOf(date);
+  const start = startOfWebinar(date);
   return now.isBefore(start) && start.diff(now, 'minutes') < 60 && now.clone().utc().isSame(start, 'day');
 }
 
@@ -56,7 +53,7 @@ export function* checkStartingSoonWebinar(showNotificationCallback: WebinarNotic
       const soon = dates.filter(date => startsSoon(date, moment()));
       coming.push(...soon.map(session => ({ session, courseId: String(id) })));
     }
-    const [first] = coming.sort((a, b) => startOf(a.session).diff(startOf(b.session)));
+    const [first] = coming.sort((a, b) => startOfWebinar(a.session).diff(startOfWebinar(b.session)));
     const { offlineMode } = yield* select((state: AppState) => state.appConfigReducer);
     if (first && !offlineMode) showNotificationCallback(first.session, first.courseId);
   } catch {}

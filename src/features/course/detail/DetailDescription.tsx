@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { accessibilityProperties } from '#/core/accessibilityProperties';
 import { t } from '#/i18n';
 import { designTokens } from '#/theme/designTokens';
+import type { TypographyName } from '#/theme/Typography';
 import { HtmlText } from '#/ui/HtmlText/HtmlText';
 import { ShowMore } from '#/ui/ShowMore';
 import { DetailSection } from './DetailSection';
@@ -11,9 +12,13 @@ type Props = {
   html: string;
   /** Beyond this height the rest comes when it is asked for. */
   heightShrinked?: number;
+  title?: string;
+  typography?: TypographyName;
+  /** For test automation. */
+  name?: string;
 };
 
-export function DetailDescription({ html, heightShrinked }: Props) {
+export function DetailDescription({ html, heightShrinked, title, typography, name }: Props) {
   if (!html) return null;
   const text = (
     <HtmlText typography="body" baseFontColor={designTokens.get('color_typography_primary')}>
@@ -21,8 +26,8 @@ export function DetailDescription({ html, heightShrinked }: Props) {
     </HtmlText>
   );
   return (
-    <DetailSection title={t('dururur.Description')}>
-      <View {...accessibilityProperties('Course_Description')}>
+    <DetailSection title={title ?? t('dururur.Description')} typography={typography}>
+      <View {...accessibilityProperties(name ?? 'Course_Description')}>
         {heightShrinked ? <ShowMore heightShrinked={heightShrinked}>{text}</ShowMore> : text}
       </View>
     </DetailSection>

@@ -2,16 +2,18 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { designTokens } from '#/theme/designTokens';
-import { Typography } from '#/theme/Typography';
+import { Typography, type TypographyName } from '#/theme/Typography';
 import { themedStyles } from '#/theme/themedStyles';
 
+type Props = { title: string; typography?: TypographyName; children?: ReactNode };
+
 /** A part of what a detail screen tells, beneath its heading. */
-export function DetailSection({ title, children }: { title: string; children?: ReactNode }) {
+export function DetailSection({ title, typography = 'title_04', children }: Props) {
   const styles = useStyles();
   return (
     <View style={styles.section}>
       <View role="heading">
-        <Typography typography="title_04" numberOfLines={1} style={styles.title}>
+        <Typography typography={typography} numberOfLines={1} style={styles.title}>
           {title}
         </Typography>
       </View>

@@ -1,0 +1,45 @@
+import { WEBINAR_SESSION_FORMAT_DATE } from '#/core/appConstants';
+import { deviceClock } from '#/device/locale';
+import { t } from '#/i18n';
+import { moment } from '#/i18n/dates';
+import type { ClassroomSessionDate } from '../sessionRecords';
+
+/** How the device writes an hour. */
+export const hourFormat = ({ is24Hour } = deviceClock()) => (is24Hour ? 'HH:mm' : 'hh:mm A');
+
+type SessionTimes = {
+  atLocation: string;
+  locationOffset: string;
+  /** Only where the learner's clock shows another hour. */
+  own?: { time: string; offset: string };
+};
+
+/** When a lesson takes place, by the clocks there and by the learner's own. */
+export function sessionTimes(
+  { date, timeBegin, timeEnd, timezone }: ClassroomSessionDate,
+  clock = deviceClock(),
+): SessionTimes {
+  const readIn = (zone: string, time: string) =>
+    moment.tz(`${date} ${time}`, WEBINAR_SESSION_FORMAT_DATE, zone);
+  const format = hourFormat(clock);
+  const begin = readIn(timezone, timeBegin);
+  const lesson = [begin, readIn(timezone, timeEnd)];
+  const span = lesson.map(time => time.format(format)).join(' - ');
+  const offset = `GMT ${begin.format('Z')}`;
+
+  const sameHourHere = readIn(clock.zone, timeBegin);
+  if (begin.isSame(sameHourHere)) return { atLocation: span, locationOffset: offset };
+
+  const hours = { time: Math.abs(sameHourHere.diff(begin, 'hours')) };
+  const difference = sameHourHere.isAfter(begin)
+    ? t('standard.{time} hours ahead of you', hours)
+    : t('standard.{time} hours behind you', hours);
+  return {
+    atLocation: span,
+    locationOffset: `${offset} | ${difference}`,
+    own: {
+      time: lesson.map(time => time.clone().tz(clock.zone).format(format)).join(' - '),
+      offset: `GMT ${sameHourHere.format('Z')}`,
+    },
+  };
+}

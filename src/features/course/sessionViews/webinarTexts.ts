@@ -1,0 +1,28 @@
+import { deviceClock } from '#/device/locale';
+import { t } from '#/i18n';
+import type { Moment } from '#/i18n/dates';
+import { startOfWebinar } from '../courseScreen/webinarSessionDates';
+import type { WebinarSessionDate } from '../sessionRecords';
+import { hourFormat } from './sessionTimes';
+
+/** The hour by the learner's own clock. */
+export const startText = (date: WebinarSessionDate, clock = deviceClock()) =>
+  startOfWebinar(date).tz(clock.zone).format(hourFormat(clock));
+
+export const durationText = ({ duration }: WebinarSessionDate) =>
+  `${Math.floor(duration / 60)}h ${Math.round(duration % 60)}m`;
+
+/** Tells of a webinar that starts within three days. */
+export function countdownNotice(date: WebinarSessionDate, now: Moment) {
+  const start = startOfWebinar(date);
+  const days = start.diff(now, 'days');
+  const minutes = start.diff(now, 'minutes');
+  if (days === 2) return t('mobile.Your webinar starts in 2 days');
+  if (days === 1) return t('mobile.Your webinar starts tomorrow');
+  if (days !== 0 || minutes <= 0) return undefined;
+  if (minutes >= 120)
+    return t('mobile.Your webinar starts in {{count}} hours', { count: Math.floor(minutes / 60) });
+  if (minutes > 60)
+    return t('mobile.Your webinar starts in 1 hour and {{counts}} minutes', { counts: minutes - 60 });
+  return t('minutes.Your webinar starts in {{counts}} minutes', { counts: minutes });
+}
