@@ -43,7 +43,7 @@ test('a learner narrows a catalogue, and finds it so after a look at a course', 
 
   const before = asked('catalogs').length;
   await page.getByRole('button', { name: 'Cooking' }).first().click();
-  await page.getByText('CourseScreen').first().waitFor();
+  await page.getByRole('button', { name: 'Got it' }).click(); // it has to be bought
   await page.goBack();
   await items(1).waitFor();
   expect(asked('catalogs')).toHaveLength(before);

@@ -51,8 +51,8 @@ export const importCourseSagas = onlineFlow(
       description: courseDescription,
       thumbnail: courseThumbnail,
     });
+    if (!importedId) throw new Error('The platform has not told where the course is now');
     yield* put(Course.importCourseSuccess(importedId, callbacks));
-    if (!importedId) return;
     if (uidWidget) yield* put(updateImportedCourseId(uidWidget, String(courseId), importedId));
     callbacks?.onSuccess?.(importedId);
   },

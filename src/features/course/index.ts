@@ -7,6 +7,7 @@ import * as Course from './courseActions';
 import * as Comment from './courseCommentActions';
 import { courseReducer } from './courseReducer';
 import * as Courses from './courseSagas';
+import { CourseScreen } from './courseScreen/CourseScreen';
 import * as Session from './courseSessionActions';
 import * as Enrollment from './enrollmentSagas';
 import { LearningPlanScreen } from './learningPlan/LearningPlanScreen';
@@ -57,6 +58,7 @@ export const course: Feature = {
     latest(Plan.downloadLearningPlanCertificate, Plans.downloadLearningPlanCertificateSagas),
   ],
   screens: {
+    CourseScreen: () => CourseScreen,
     CourseCommentScreen: () => CourseCommentScreen,
     AdditionalEnrollmentFields: () => AdditionalEnrollmentFieldsScreen,
     LearningPlanScreen: () => LearningPlanScreen,

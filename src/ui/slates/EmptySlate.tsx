@@ -4,8 +4,10 @@ import { useTheme } from '#/theme/theme';
 import { EmptyDocument } from '../illustrations/legacyIllustrations';
 import { Slate, type SlateSize } from './Slate';
 
+type Props = SlateSize & { text?: string };
+
 /** A request has brought no items. */
-export function EmptySlate(size: SlateSize) {
+export function EmptySlate({ text, ...size }: Props) {
   useTheme();
   return (
     <Slate
@@ -13,7 +15,7 @@ export function EmptySlate(size: SlateSize) {
       picture={<EmptyDocument width={170} height={170} fill={[accentColor()]} />}
       title={t('mobile.Whoops, there is nothing here')}
       titleColor={accentColor()}
-      text={t('mobile.LOOKS_LIKE_THERE’S_NOTHING_FOR_YOU_TO_DO_IN_THIS_AREA_RIGHT_NOW')}
+      text={text ?? t('mobile.LOOKS_LIKE_THERE’S_NOTHING_FOR_YOU_TO_DO_IN_THIS_AREA_RIGHT_NOW')}
       textColor={secondaryTextColor()}
     />
   );

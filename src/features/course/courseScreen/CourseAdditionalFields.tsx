@@ -1,0 +1,29 @@
+import { moment } from '#/i18n/dates';
+import { designTokens } from '#/theme/designTokens';
+import { HtmlText } from '#/ui/HtmlText/HtmlText';
+import type { CourseAdditionalField } from '../courseRecords';
+import { BodyText } from '../detail/BodyText';
+import { DetailSection } from '../detail/DetailSection';
+
+/** What the company tells of a classroom or webinar course in fields of its own. */
+export const CourseAdditionalFields = ({ additionalFields }: { additionalFields: CourseAdditionalField[] }) =>
+  additionalFields
+    .filter(({ type, value }) => type !== 'accrediframe' && value != null && value !== '')
+    .map(field => (
+      <DetailSection key={field.id} title={field.title}>
+        <Value {...field} />
+      </DetailSection>
+    ));
+
+function Value({ type, value }: CourseAdditionalField) {
+  if (type === 'textarea') {
+    return (
+      <HtmlText typography="body" baseFontColor={designTokens.get('color_typography_primary')}>
+        {value}
+      </HtmlText>
+    );
+  }
+  return (
+    <BodyText numberOfLines={1}>{type === 'date' ? moment(value).format('DD MMMM YYYY') : value}</BodyText>
+  );
+}

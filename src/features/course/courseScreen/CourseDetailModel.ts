@@ -1,0 +1,88 @@
+import type { SessionUser } from '#/features/account/sessionUser';
+import type { NavBarAction } from '#/navigation/NavBar/ActionButton';
+import type { BadgeTheme } from '#/ui/badges';
+import type { CommentUser, CommentViewItem } from '#/ui/comments/CommentViewItem';
+import type { CourseAdditionalField, CourseDetail, CourseInstructor } from '../courseRecords';
+import type { Certificate } from '../detail/CourseCertificateCard';
+import type { DetailProgressData } from '../detail/DetailProgress';
+import type { LearningObjectRow } from '../learningObjects/learningObjectRecords';
+import type { ClassroomSessionHandlers } from '../sessionViews/ClassroomSessionCard';
+import type { CourseDialog } from './courseDialog';
+import type { CourseScreenStatus } from './courseStatus';
+
+/** As long as there is no course to show. */
+export type BareCourseModel = {
+  /** The learner waits for what comes, and sees nothing else. */
+  spinnerVisible: boolean;
+  /** The course is being read again. */
+  isRefreshing: boolean;
+  spinnerLabel?: string;
+  onWillFocus: () => void;
+  onBackAction: () => void;
+};
+
+/** All that the page of a course shows, and what its controls do. */
+export type CourseDetailModel = BareCourseModel &
+  ClassroomSessionHandlers & {
+    status?: CourseScreenStatus;
+    title: string;
+    thumbnail?: string;
+    additionalBadges: { label: string; theme: BadgeTheme }[];
+    headerActions?: NavBarAction[];
+    /** Why the learner is kept out. */
+    closedReason?: string;
+    modal?: CourseDialog;
+
+    certificate?: Certificate;
+    progress: DetailProgressData;
+    isRateable: boolean;
+    hasBeenRated: boolean;
+    stars: number | null;
+    onRatingAction: (stars: number, done: () => void) => void;
+    description: string;
+    marketplaceId?: string;
+    language?: string;
+    tags?: string[];
+    instructors: CourseInstructor[];
+    additionalFields: CourseAdditionalField[];
+    /** Only e-learning courses have them. */
+    comments?: {
+      enabled: boolean;
+      items: CommentViewItem[];
+      user: CommentUser;
+      onNewAction: (withKeyboard: boolean) => void;
+    };
+
+    items: LearningObjectRow[];
+    /** False for a course of the marketplace that nobody at the company has brought in yet. */
+    imported?: boolean;
+
+    user?: SessionUser;
+    sessions: CourseDetail['sessions'];
+    onPressSession: (sessionId: string) => void;
+
+    price?: number | string | null;
+    bottomActionLoading: boolean;
+    onBottomButtonAction: () => void;
+  };
+
+export type CourseTabsProps = {
+  model: CourseDetailModel;
+  activeTab: number;
+  onChangeTab: (index: number) => void;
+};
+
+/** What the large picture at the top of the page shows, and the bar that takes its place. */
+export const headerOf = ({
+  title,
+  thumbnail,
+  additionalBadges,
+  headerActions,
+  onBackAction,
+}: CourseDetailModel) => ({
+  title,
+  imageUrl: thumbnail,
+  additionalBadges,
+  actions: headerActions,
+  onBackPress: onBackAction,
+});

@@ -1,0 +1,46 @@
+import { COMPLETED_COURSE, LOStatus } from '#/core/appConstants/courses';
+import { canEnterReasonMessages } from '#/features/pages/myCourses/canEnterReasonMessages';
+import { t } from '#/i18n';
+import type { CourseDetail } from '../courseRecords';
+import { flattenCourseTree } from '../courseTreeHelpers';
+import type { DetailProgressData } from '../detail/DetailProgress';
+import { courseBadges } from './courseBadges';
+import type { CourseFacts } from './courseFacts';
+import { courseStatus, isRateable, isWaitedFor } from './courseStatus';
+
+export function courseProgress(course: CourseDetail): DetailProgressData {
+  const nodes = flattenCourseTree(course);
+  const numberOfItems = nodes.length;
+  const numberOfCompletedItems = nodes.filter(({ status }) => status === LOStatus.COMPLETED).length;
+  const share = numberOfItems ? Math.round((100 * numberOfCompletedItems) / numberOfItems) : 0;
+  const percentageOfCompletion = course.status === COMPLETED_COURSE ? 100 : share;
+  return { numberOfItems, numberOfCompletedItems, percentageOfCompletion };
+}
+
+/** The platform gives a word of its own, or what the company has to say. */
+function closedReason(course: CourseDetail) {
+  const { canEnterReason, type } = course;
+  if (!canEnterReason) return isWaitedFor(course) ? t('standard.Waiting for admin approval') : undefined;
+  return /^\w+$/.test(canEnterReason) ? canEnterReasonMessages.get(canEnterReason, type) : canEnterReason;
+}
+
+/** What the page shows of a course, whatever the learner does there. */
+export function courseModel(course: CourseDetail, facts: CourseFacts) {
+  const { name, description, descriptionHTML, isRating, currentRating, instructors = [] } = course;
+  const { marketplaceId, language, tags, thumbnail, additionalFields, sessions, enterStatus } = course;
+  return {
+    ...{ marketplaceId, language, tags, thumbnail, additionalFields, sessions, instructors },
+    status: courseStatus(course),
+    title: name,
+    description: descriptionHTML || (course.type === 'elearning' ? description : ''),
+    closedReason: closedReason(course),
+    additionalBadges: courseBadges(course),
+    isRateable: isRateable(facts),
+    hasBeenRated: isRating,
+    stars: currentRating,
+    price: enterStatus.price,
+    progress: courseProgress(course),
+    canSessionSelfUnenroll: course.canSessionSelfUnenroll,
+    canSessionChange: course.canSessionChange,
+  };
+}

@@ -1,0 +1,142 @@
+import { moment } from '#/i18n/dates';
+import { courseWith, factsWith } from '#test/course';
+import { ada } from '#test/learner';
+import type { CourseDetail } from '../courseRecords';
+import type { WebinarSession } from '../sessionRecords';
+import { bottomButtonLabel } from './bottomButton';
+import { courseBadges } from './courseBadges';
+import { courseDialog, noDialogYet } from './courseDialog';
+import type { CourseFacts } from './courseFacts';
+import { courseMenu, hasCourseMenu } from './courseMenus';
+import { type CourseScreenStatus, courseStatus } from './courseStatus';
+import { lacksSignature } from './eSignature';
+import { webinarCountdown } from './useWebinarDoor';
+import { webinarSessionDates } from './webinarSessionDates';
+
+const entered = (status: CourseDetail['enterStatus']['status'], price?: string) => ({
+  enterStatus: { status, price },
+});
+
+test.each([
+  ['closed for a reason', { ...entered('play'), canEnterReason: 'prerequisites' }, 'CANT_ENTER'],
+  ['locked, in its soft deadline', { ...entered('locked'), inSoftDeadline: true }, 'PLAY'],
+  ['waited for, though it must be enrolled in', entered('in_waiting_list_enroll'), 'ENROLL'],
+  ['waited for, and not free', entered('in_waiting_list', '5'), 'BUY'],
+  ['waited for, and free', entered('in_waiting_list', '0'), 'LOCK'],
+  ['of a kind that the app does not know', entered('new' as 'play'), undefined],
+])('a course that is %s', (_, course, status) => {
+  expect(courseStatus(courseWith(course))).toBe(status);
+});
+
+const now = moment('2026-07-01 12:00:00');
+const open = { dates: [{ date: '2026-07-02' }] };
+const closed = { ...open, lastSubscriptionDate: '2026-06-30 23:59:59' };
+test.each([
+  ['classroom', 'ENROLL', [closed, open], 'choose session'],
+  ['classroom', 'ENROLL', [closed], 'Enroll'],
+  ['classroom', 'PLAY', [open, { ...closed, isEnrolled: true }], undefined],
+  ['classroom', 'BUY', [open], 'browse sessions'],
+  ['webinar', 'ENROLL', [open], undefined],
+  ['webinar', 'PLAY', [], 'Join the Webinar'],
+  ['elearning', 'PLAY', [], 'Start Learning Now'],
+  ['elearning', 'LOCK', [], undefined],
+])('a %s course in %s with the sessions %j offers', (type, status, sessions, label) => {
+  const offer = { hasContent: true, canJoinWebinar: true, sessions: sessions as CourseDetail['sessions'] };
+  expect(bottomButtonLabel({ type, status: status as CourseScreenStatus, ...offer }, now)).toBe(label);
+});
+
+const NOT_FOR_SALE = 'Purchasing not available on mobile app';
+const SIGNED = { hasESignatureEnabled: true, esignatureStatus: 'pending' };
+const byMail = { eSignature: { enabled: true, authTypes: [{ type: 'email', enabled: true }] } };
+const due = { isModalEsignatureVisible: true };
+test.each<[string, Partial<CourseDetail>, object, Partial<CourseFacts>, string | undefined]>([
+  ['free course', {}, {}, {}, undefined],
+  ['priced course that was bought', { price: 9 }, {}, {}, NOT_FOR_SALE],
+  ['the same once that was read', { price: 9 }, { isModalPaidILTVisible: false }, {}, undefined],
+  [
+    'the same in an open plan',
+    { price: 9, learningPlans: [5], lpEnterStatus: { status: 'play' } },
+    {},
+    {},
+    undefined,
+  ],
+  ['the same without a connection', { price: 9 }, {}, { offlineMode: true }, undefined],
+  [
+    'classroom without sessions',
+    { type: 'classroom', ...entered('enroll') },
+    {},
+    {},
+    'No sessions available',
+  ],
+  [
+    'webinar to enroll in',
+    { type: 'webinar', ...entered('enroll') },
+    {},
+    {},
+    'Enrollment not available on mobile app',
+  ],
+  ['course to sign, by mail alone', SIGNED, due, byMail, 'Associate an email address with your profile'],
+  ['course to sign', SIGNED, due, { user: ada }, 'Configure your Authenticator App'],
+])('the dialog of a %s', (_, course, flags, facts, title) => {
+  const none = () => {};
+  const actions = { dismiss: none, leaveCourse: none, leaveSession: none };
+  const dialog = courseDialog(factsWith(course, facts), { ...noDialogYet, ...flags }, actions);
+  expect(dialog?.visible ? dialog.title : undefined).toBe(title);
+});
+
+test('a signature is asked of those who have no way to give it', () => {
+  const signer = { ...byMail, user: ada };
+  expect(lacksSignature(courseWith(SIGNED), signer)).toBe(false);
+  expect(lacksSignature(courseWith(SIGNED), { ...signer, user: { ...ada, email: '' } })).toBe(true);
+  expect(lacksSignature(courseWith({ ...SIGNED, esignatureStatus: 'signed' }), {})).toBe(false);
+});
+
+const inDays = (days: number) => moment.utc().add(days, 'days').add(1, 'hour').format('YYYY-MM-DD HH:mm:ss');
+test.each([
+  [16, []],
+  [3, ['EXPIRES IN 3 DAYS']],
+  [-4, ['EXPIRED 3 DAYS AGO']],
+])('the badge of a deadline in %s days', (days, labels) => {
+  expect(courseBadges(courseWith({ deadline: inDays(days) })).map(({ label }) => label)).toEqual(labels);
+});
+
+test('a course is left with its plan alone, and taken along without its folders', () => {
+  const none = () => {};
+  const folder = { isFolder: true, type: 'folder', children: [{ type: 'video' }] };
+  const menuOf = (course: object) => {
+    const facts = factsWith({ canSelfUnenroll: true, ...course });
+    return hasCourseMenu(facts)
+      ? courseMenu(facts, { download: none, unenroll: none }).map(row => row.title)
+      : [];
+  };
+  expect(menuOf({ tree: [folder] })).toEqual(['Unenroll']);
+  expect(menuOf({ tree: [{ type: 'video' }], learningPlans: [5] })).toEqual(['Download']);
+  expect(menuOf({ tree: [folder], learningPlans: [5] })).toEqual([]);
+});
+
+test('the next webinar is the first that has not ended, in whichever session', () => {
+  const session = (id: string, isEnrolled: boolean, ...startHours: string[]) => {
+    const dates = startHours.map(startHour => ({
+      ...{ type: 'webinar', day: '2026-07-01', timezone: 'Europe/Rome', duration: 60 },
+      startHour,
+    }));
+    return { id, isEnrolled, type: 'webinar', dates } as unknown as WebinarSession;
+  };
+  const sessions = [
+    session('a', true, '18:00:00'),
+    session('b', false, '12:00:00'),
+    session('c', true, '09:00:00', '11:30:00'),
+  ];
+  const next = webinarSessionDates.findWebinarRefSessionDate(sessions, moment.utc('2026-07-01 10:00:00'));
+  expect([next?.session.id, next?.sessionDate.startHour]).toEqual(['c', '11:30:00']);
+});
+
+test.each([
+  [121, 'is starting in 2 hours'],
+  [120, 'is starting in 120 minutes'],
+  [0, 'is starting in less than 1 minute'],
+  [-59, 'started 59 minutes ago'],
+  [-90, 'started 1 hours ago'],
+])('a webinar in %s minutes', (minutes, text) => {
+  expect(webinarCountdown(minutes)).toBe(text);
+});
