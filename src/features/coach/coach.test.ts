@@ -1,3 +1,4 @@
+import { logoutSuccess } from '#/features/account/sessionActions';
 import { beginCoach } from '#test/coach';
 import { chatMessageToTarveloMessage, tarveloMessagesToChatMessages } from './coachChatMapper';
 import { MY_USER } from './coachMessage';
@@ -94,6 +95,20 @@ test('a screen that closes before there is a channel leaves no conversation open
   await settle();
   expect(Socket.opened).toEqual([]);
   expect(store.getState().virtualCoachReducer.webSocketState).toBe('DISCONNECTED');
+});
+
+test("an answer that comes after the sign-out is nobody's", async () => {
+  let answer = (_: object) => {};
+  const late = new Promise<object>(resolve => {
+    answer = resolve;
+  });
+  const { store } = await beginCoach({ 'GET vcdm_channel': late });
+  store.dispatch(Coach.getChannelId());
+  await settle();
+  store.dispatch(logoutSuccess());
+  answer({ channel_id: 'c' });
+  await settle();
+  expect(store.getState().virtualCoachReducer.channelId).toBeUndefined();
 });
 
 test('replies are found behind a part that the app does not know, and only the newest message has them', async () => {

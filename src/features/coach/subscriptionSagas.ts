@@ -1,10 +1,9 @@
 import { call, delay, put, race } from 'typed-redux-saga';
 
 import type { ActionOf } from '#/core/requests/family';
-import { requestFlow } from '#/core/requests/flow';
 import { buildSetting } from '#/device/buildSettings';
 import { deviceInfo, os } from '#/device/system';
-import { coachContext, coachState, PATIENCE, waitForChannelId } from './coachContext';
+import { coachContext, coachFlow, coachState, PATIENCE, waitForChannelId } from './coachContext';
 import {
   type deletePushToken,
   deletePushTokenFailure,
@@ -16,7 +15,7 @@ import {
 import { getChannelId } from './virtualCoachActions';
 import * as virtualCoachService from './virtualCoachService';
 
-export const setPushTokenSaga = requestFlow(
+export const setPushTokenSaga = coachFlow(
   setPushTokenFailure,
   function* (request: ActionOf<typeof setPushToken>) {
     const { channelId } = yield* coachState();

@@ -2,7 +2,7 @@ import { replaceAliasDomainWithCustomDomain } from '#/core/urlUtils';
 import { type CoachMessage, type CoachPayload, MY_USER, VIRTUALCOACH_USER } from './coachMessage';
 
 type ServerItem = {
-  url?: string;
+  url: string;
   external_url?: string;
   cover_image?: string;
   title?: string;
@@ -20,7 +20,7 @@ export type CoachServerPayload = ServerItem & {
   feedback_text?: string;
   feedback_button?: string;
   button?: string;
-  cards?: ServerItem[];
+  cards: ServerItem[];
   instructor_name?: string;
   instructor_image?: string;
   rating?: number;
@@ -32,7 +32,7 @@ export type CoachServerMessage = {
   message_id: string;
   timestamp: number;
   user_id: string;
-  payloads?: (CoachServerPayload | null)[];
+  payloads?: CoachServerPayload[];
 };
 
 const COACH_ID = 'UVCOACH';
@@ -53,27 +53,26 @@ const toInstructor = ({ instructor_name: name, instructor_image: imageUrl }: Coa
 
 /** Gives nothing for a kind that the app does not know. Addresses of the platform get the domain that is in use. */
 export function toPayload(server: CoachServerPayload, aliasDomain: string): CoachPayload | null {
-  const onAliasDomain = (url?: string) => (url ? replaceAliasDomainWithCustomDomain(url, aliasDomain) : '');
-  const { type, text, chips } = server;
+  const { type, text, chips, url } = server;
   switch (type) {
     case 'plain_text':
     case 'markdown':
       return { type, text };
     case 'redirect_url':
-      return { type, text, url: onAliasDomain(server.url) };
+      return { type, text, url: replaceAliasDomainWithCustomDomain(url, aliasDomain) };
     case 'quick_reply_chips':
       return { type, chips };
     case 'learning_item_card':
       return {
         ...toItem(server),
-        url: onAliasDomain(server.url),
+        url: url ? replaceAliasDomainWithCustomDomain(url, aliasDomain) : '',
         instructor: toInstructor(server),
         rating: server.rating,
         itemId: server.item_id || '',
         mediaType: server.media_type || '',
       };
     case 'multiple_card':
-      return { type, cards: (server.cards ?? []).map(toItem) };
+      return { type, cards: server.cards.map(toItem) };
     case 'input_radio':
       return {
         type,
@@ -91,11 +90,20 @@ export function toPayload(server: CoachServerPayload, aliasDomain: string): Coac
   }
 }
 
+/** A part that lacks what it needs is as good as unknown. */
+function readPayload(server: CoachServerPayload, aliasDomain: string) {
+  try {
+    return toPayload(server, aliasDomain);
+  } catch {
+    return null;
+  }
+}
+
 export const toTarveloMessage = (server: CoachServerMessage, aliasDomain: string): CoachMessage => ({
   msgId: server.message_id,
   timestamp: server.timestamp,
   userId: (server.user_id === COACH_ID ? VIRTUALCOACH_USER : MY_USER)._id,
-  payloads: (server.payloads ?? []).map(payload => payload && toPayload(payload, aliasDomain)),
+  payloads: (server.payloads ?? []).map(payload => readPayload(payload, aliasDomain)),
   contexts: [],
   isRead: false,
 });
