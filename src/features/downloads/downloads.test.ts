@@ -185,15 +185,15 @@ test('what the learner does while it is sent waits for the next time', async () 
   expect([isPending(3, 'video'), isPending(4, 'scormorg')]).toEqual([true, false]);
 });
 
-test.each<[string, Record<string, Answer>, boolean]>([
-  ['does not take it', { 'PUT trackings': 500 }, true],
-  ['has closed the course to the learner', { 'PUT trackings': 403 }, false],
+test.each<[string, boolean, Record<string, Answer>]>([
+  ['does not take it', true, { 'PUT trackings': 500 }],
+  ['has closed the course to the learner', false, { 'PUT trackings': 403 }],
   [
     'has withdrawn the course',
-    { 'PUT trackings': answer, 'GET 1': serverCourse(1, { is_published: false }) },
     false,
+    { 'PUT trackings': answer, 'GET 1': serverCourse(1, { is_published: false }) },
   ],
-])('when the platform %s, the course stays on the device: %s', async (_, answers, isKept) => {
+])('when the platform %s, the course stays on the device: %s', async (_, isKept, answers) => {
   jest.spyOn(files, 'remove').mockResolvedValue();
   await workOffline();
   const { run } = await begin(answers);
@@ -224,18 +224,20 @@ test('after days without a connection, the token is renewed before anything is l
 test('the platform knows best, except of what it has not heard yet', async () => {
   await download(1);
   work(3, 'video', 'completed');
+  work(4, 'scormorg', 'completed');
   const { run } = await begin({
     'PUT trackings': {
       course: { status: 'completed' },
       chapters: [
         { lo_id: 3, status: 'not_started' },
+        { lo_id: 4, status: 'not_started' },
         { lo_id: 6, status: 'completed' },
       ],
     },
     'GET 1': serverCourse(1),
   });
   await run(getSyncing());
-  expect(statuses()).toMatchObject({ 3: 'completed', 6: 'completed' });
+  expect(statuses()).toMatchObject({ 3: 'completed', 4: 'completed', 6: 'completed' });
   expect(Database.getCourseStatusByKey(originalDomain, '1', userId)).toMatchObject({
     status: 'in_progress',
     sessions: visits,

@@ -8,7 +8,7 @@ import { getTracking, type Owner } from './ownProgress';
 type Tracking = NonNullable<ReturnType<typeof getTracking>>;
 type Element = TrackingSyncRequest['trackings'][number];
 
-export const leavesOf = (nodes: readonly LoRow[]): LoRow[] =>
+const leavesOf = (nodes: readonly LoRow[]): LoRow[] =>
   nodes.flatMap(node => (node.children.length ? leavesOf(node.children) : [node]));
 
 function toElements({ loId, type }: LoRow, status: string, row: Tracking): Element[] {
