@@ -58,7 +58,7 @@ export function PreLoginOemScreen() {
         style={StyleSheet.absoluteFill}
       />
       <Pressable accessible={false} style={styles.ground} onPress={keyboard.dismiss}>
-        <KeyboardAvoidingContainer keyboardVerticalOffset={16}>
+        <KeyboardAvoidingContainer>
           <Transition {...rise}>
             <Transition {...appear} style={styles.column}>
               <Typography typography="title_01" style={styles.title}>
