@@ -32,7 +32,7 @@ type Props =
 
 /** The page of a course, with what comes next for the learner at its foot. */
 export function CourseDetailLayout(props: Props) {
-  const { spinnerVisible, spinnerLabel, isRefreshing, onWillFocus, onBackAction } = props.model;
+  const { spinnerVisible, spinnerLabel, isRefreshing, onWillFocus, onWillBlur, onBackAction } = props.model;
   const styles = useStyles();
   const { width } = useWindowDimensions();
   const isEmpty = props.type === 'default';
@@ -45,6 +45,7 @@ export function CourseDetailLayout(props: Props) {
       safeAreaBackgroundColor={designTokens.get('color_header_background_default')}
       onLoading={isRefreshing}
       onWillFocus={onWillFocus}
+      onWillBlur={onWillBlur}
       onBackPress={onBackAction}
     >
       <View style={styles.page}>
@@ -104,13 +105,13 @@ function CourseBody({ type, model }: Exclude<Props, { type: 'default' }>) {
   );
 }
 
-/** Shows each dialog once, whenever it becomes visible. Its buttons close it. */
+/** Shows the dialog for as long as it is to be visible and the page is there. */
 function useCourseDialog(modal?: CourseDialog) {
-  const { showModalDialog, updateContentModalDialog } = useModalDialogContext();
+  const { showModalDialog, hideModalDialog } = useModalDialogContext();
   const shown = modal?.visible ? modal.title : undefined;
   useEffect(() => {
     if (!modal || !shown) return;
-    const data = {
+    showModalDialog({
       titleText: modal.title,
       content: (
         <ScrollView bounces={false}>
@@ -118,9 +119,8 @@ function useCourseDialog(modal?: CourseDialog) {
         </ScrollView>
       ),
       buttons: modal.buttons,
-    };
-    showModalDialog(data);
-    updateContentModalDialog(data); // it may be that another one is still open
+    });
+    return () => hideModalDialog(true);
   }, [shown]);
 }
 

@@ -19,7 +19,9 @@ const SessionCourseTabs = ({ model, type, descriptionName, renderSession, ...tab
   <DetailHeaderLayout
     type={type}
     {...headerOf(model)}
-    {...tabs}
+    onChangeTab={tabs.onChangeTab}
+    // The sessions go when the course closes.
+    activeTab={Math.min(tabs.activeTab, model.status === STATUS_COURSE_PLAY ? 2 : 1)}
     tabs={[
       {
         title: t('mobile.about'),

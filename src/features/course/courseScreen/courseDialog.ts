@@ -20,7 +20,6 @@ export type DialogFlags = typeof noDialogYet;
 export type CourseDialog = { visible: boolean; title: string; content: string; buttons: ModalDialogButton[] };
 
 type DialogActions = {
-  /** Closes the dialog for good. */
   dismiss: (flag: keyof DialogFlags) => void;
   leaveCourse: () => void;
   leaveSession: () => void;

@@ -97,6 +97,7 @@ export function useCoursePage(params: CourseScreenParams): ComponentProps<typeof
     spinnerVisible: loading.spinnerVisible,
     isRefreshing: loading.isRefreshing,
     onWillFocus: loading.onWillFocus,
+    onWillBlur: loading.onWillBlur,
     onBackAction: loading.leave,
   };
   const type = course?.type;

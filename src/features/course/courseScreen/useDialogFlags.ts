@@ -1,19 +1,10 @@
 import { useState } from 'react';
 
-import { useModalDialogContext } from '#/ui/ModalDialog/ModalDialogContext';
 import { type DialogFlags, noDialogYet } from './courseDialog';
 
 export function useDialogFlags() {
   const [flags, setFlags] = useState(noDialogYet);
-  const { hideModalDialog } = useModalDialogContext();
-  const set = (flag: keyof DialogFlags, isVisible: boolean) =>
+  const set = (isVisible: boolean) => (flag: keyof DialogFlags) =>
     setFlags(now => ({ ...now, [flag]: isVisible }));
-  return {
-    flags,
-    show: (flag: keyof DialogFlags) => set(flag, true),
-    dismiss(flag: keyof DialogFlags) {
-      set(flag, false);
-      hideModalDialog();
-    },
-  };
+  return { flags, show: set(true), dismiss: set(false) };
 }
