@@ -5,7 +5,7 @@ import { findObject } from '../learningObjects';
 import type { Platform } from '../platform';
 
 const asPage = { auth: 'maybe', lang: 'maybe' } as const;
-const told = { launch_type: 'webapp', lang: any };
+const told = { launch_type: 'webapp' };
 
 /** A lesson of two pages. What it says stands for the content of a package; it keeps its state by SCORM 1.2. */
 const LESSON = `<p id="state"></p><button id="next">Turn the page</button> <button id="done">Finish</button>

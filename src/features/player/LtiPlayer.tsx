@@ -1,0 +1,31 @@
+import { useEffect, useMemo } from 'react';
+
+import { LOStatus } from '#/core/appConstants/courses';
+import { PlayerURL } from '#/ui/players/PlayerURL';
+import type { LaunchParams } from './launchParams';
+import { ltiPage } from './ltiPage';
+import type { TrackLo } from './playerProps';
+
+type Props = {
+  id: string;
+  launchParams?: LaunchParams;
+  /** The platform's own address. */
+  appConfigUrl: string;
+  trackLo: TrackLo;
+  trackLtiActivity: () => void;
+  navigationBarHeight: number;
+};
+
+/** Opens somebody else's tool, which learns from the platform's signature who the learner is. */
+export function LtiPlayer({ id, launchParams, appConfigUrl, trackLo, trackLtiActivity, ...place }: Props) {
+  useEffect(() => {
+    trackLtiActivity();
+    if (launchParams?.completeOnOpen) trackLo(id, LOStatus.COMPLETED);
+  }, [id]);
+  const originalUrl = launchParams?.originalUrl;
+  const html = useMemo(
+    () => (launchParams && originalUrl ? ltiPage({ ...launchParams, originalUrl }) : undefined),
+    [launchParams, originalUrl],
+  );
+  return html ? <PlayerURL html={html} baseUrl={appConfigUrl} {...place} /> : null;
+}

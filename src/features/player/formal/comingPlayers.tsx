@@ -1,0 +1,50 @@
+import type { Ref } from 'react';
+import { View } from 'react-native';
+
+import { ContentTypeLabels } from '#/i18n/ContentTypeLabels';
+import { mainTextColor } from '#/theme/colors';
+import { Typography } from '#/theme/Typography';
+import type { TrackLo } from '../playerProps';
+import type { LoItem } from '../playerRecords';
+import type { SurveyPage } from '../surveyRecords';
+import type { PlayerQuizHandle } from './stage';
+
+/** What `AssignmentView` shows: homework as the platform sends it. */
+export type Assignment = {
+  title: string;
+  /** HTML. */
+  instructions?: string;
+  allowResubmission?: boolean;
+  allowMultipleUploads?: boolean;
+  submissions?: unknown[];
+};
+
+type QuizProps = {
+  ref?: Ref<PlayerQuizHandle>;
+  quizId: string;
+  title: string;
+  description: string;
+  navigationBarHeight: number;
+};
+type SurveyProps = {
+  item: LoItem;
+  surveyPages: SurveyPage[];
+  trackLo: TrackLo;
+  trackSurveyActivity: (verb: string, progress?: number) => void;
+  navigationBarHeight: number;
+};
+
+/** Stands for a player that the app does not have yet. */
+const Coming = ({ type, title }: { type: string; title: string }) => (
+  <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 }}>
+    <Typography typography="title_04" style={{ textAlign: 'center', color: mainTextColor() }}>
+      {`${ContentTypeLabels.get('itemTypes', type)}: ${title}`}
+    </Typography>
+  </View>
+);
+
+export const PlayerQuiz = ({ title }: QuizProps) => <Coming type="test" title={title} />;
+export const SurveyPlayer = ({ item }: SurveyProps) => <Coming type={item.type} title={item.title} />;
+export const AssignmentView = ({ item }: { item: Assignment; loId: string }) => (
+  <Coming type="deliverable" title={item.title} />
+);

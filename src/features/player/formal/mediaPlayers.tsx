@@ -1,0 +1,97 @@
+import { getVimeoVideoId, getWistiaVideoId, getYoutubeVideoId } from '#/core/urlUtils';
+import { Metrics } from '#/theme/Metrics';
+import { EmbeddedVideoPlayer } from '#/ui/players/EmbeddedVideoPlayer';
+import { vimeoHTML, wistiaHTML, youtubeHTML } from '#/ui/players/embeddedVideoPages';
+import { SlidesViewer } from '../slides/SlidesViewer';
+import { storedFile } from '../storedFile';
+import { VideoPlayer } from '../video/VideoPlayer';
+import type { Stage } from './stage';
+
+const progressOf = ({ item, offlineMode, trackLo, onTrackDB }: Stage) => ({
+  isFormalContent: true,
+  itemId: item.id,
+  offlineUserStatus: offlineMode,
+  trackLo,
+  onTrackDB,
+});
+
+export function renderAuthoring(stage: Stage) {
+  const { launchParams, resource, tracking, log } = stage;
+  if (resource && !tracking) return null;
+  const sources = resource
+    ? (resource.metadata?.slides ?? []).map(({ uri }) => ({ uri: storedFile(uri) }))
+    : launchParams?.slides;
+  if (!sources?.length) return null;
+  return (
+    <SlidesViewer
+      {...progressOf(stage)}
+      sources={sources}
+      bookmark={(tracking ? tracking.tracks?.bookmark : launchParams?.bookmark) ?? 0}
+      orientation={stage.orientation}
+      isNavigationVisible={stage.showBar}
+      barAbove={Metrics.navBarHeight}
+      changeNavigationVisibility={stage.changeNavigationVisibility}
+      trackSlideActivity={page => log('slides_change_slide', page)}
+    />
+  );
+}
+
+/** "2" lets learners jump about once they have seen it all. */
+function getSeekModeOffline({ item, resource }: Stage) {
+  const mode = resource?.metadata?.seekMode;
+  if (!mode || !item.status) return true;
+  return mode === '2' ? item.status === 'completed' : mode !== '0';
+}
+
+export function renderVideo(stage: Stage) {
+  const { item, launchParams, resource, tracking } = stage;
+  const stored = resource?.metadata?.mp4Url;
+  const source = resource ? stored && storedFile(stored) : (launchParams?.hlsUrl ?? launchParams?.mp4Url);
+  if (!source) return null;
+  return (
+    <VideoPlayer
+      {...progressOf(stage)}
+      source={source}
+      bookmark={(tracking ? tracking.tracks?.bookmark : launchParams?.bookmark) ?? 0}
+      seekMode={resource ? getSeekModeOffline(stage) : launchParams?.isSeekable}
+      captions={resource ? undefined : launchParams?.subtitles?.src}
+      localMode={Boolean(resource)}
+      title={item.title}
+      description={item.info}
+      orientation={stage.orientation}
+      onHideBar={stage.onHideBar}
+      onShowBar={stage.onShowBar}
+      trackVideoActivity={stage.log}
+    />
+  );
+}
+
+/** How each service writes its addresses and plays its videos. */
+export const videoServicesByType = {
+  vimeo: { getVideoId: getVimeoVideoId, videoHTML: vimeoHTML },
+  wistia: { getVideoId: getWistiaVideoId, videoHTML: wistiaHTML },
+  youtube: { getVideoId: getYoutubeVideoId, videoHTML: youtubeHTML },
+};
+
+export function renderEmbeddedVideo(stage: Stage) {
+  const { item, launchParams } = stage;
+  const { getVideoId, videoHTML } = videoServicesByType[item.type as keyof typeof videoServicesByType];
+  const videoId = launchParams?.url && getVideoId(launchParams.url);
+  if (!videoId) return null;
+  return (
+    <EmbeddedVideoPlayer
+      isFormalContent
+      itemId={item.id}
+      itemType={item.type}
+      videoId={videoId}
+      videoHTML={videoHTML}
+      initialBookmarks={launchParams.bookmark}
+      currentDomain={stage.aliasDomain}
+      orientation={stage.orientation}
+      onHideBar={stage.onHideBar}
+      onShowBar={stage.onShowBar}
+      trackLo={stage.trackLo}
+      trackEmbeddedActivity={stage.log}
+    />
+  );
+}

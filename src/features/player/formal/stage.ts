@@ -1,0 +1,46 @@
+import type { Ref } from 'react';
+
+import type { Database } from '#/core/database';
+import type { SessionUser } from '#/features/account/sessionUser';
+import type { PlayerURLHandle } from '#/ui/players/PlayerURL';
+import type { EmbeddableLo, LaunchParams } from '../launchParams';
+import type { BarHandlers, OnTrackDB, TrackLo } from '../playerProps';
+import type { LoItem } from '../playerRecords';
+
+/** What a test needs to know before its learner leaves. */
+export type PlayerQuizHandle = { onLeaveQuiz(then: () => void): void };
+
+/** Everything that the player of one learning object may need of the screen around it. */
+export type Stage = BarHandlers & {
+  item: LoItem;
+  /** What the platform has sent for this object. */
+  launchParams?: LaunchParams;
+  embeddableLo?: EmbeddableLo;
+  /** What the device has of it. */
+  resource: ReturnType<typeof Database.getResourceByKey>;
+  tracking: ReturnType<typeof Database.getTrackingByKey>;
+
+  user: SessionUser;
+  originalDomain: string;
+  aliasDomain: string;
+  offlineMode: boolean;
+  /** The course's when the player was opened. */
+  statusCourse?: string;
+
+  orientation: string;
+  showBar: boolean;
+  navigationBarHeight: number;
+  changeNavigationVisibility: () => void;
+  onClose: () => void;
+  showToast: (label: string) => void;
+
+  trackLo: TrackLo;
+  onTrackDB: OnTrackDB;
+  /** Notes what the learner does, for the company's statistics. */
+  log: (verb: string, progress?: number) => void;
+
+  /** What media of a package are signed with. */
+  cdnCookies?: { cookies: Record<string, string> };
+  playerUrl: Ref<PlayerURLHandle>;
+  playerQuiz: Ref<PlayerQuizHandle>;
+};

@@ -1,0 +1,23 @@
+import { forAttribute } from '#/core/htmlEscapes';
+import type { LaunchParams } from './launchParams';
+import { LTI_FIELDS } from './ltiFields';
+
+/** A page that posts the launch to the tool, and so becomes the tool's. */
+export function ltiPage(launchParams: LaunchParams & { originalUrl: string }) {
+  const fields = LTI_FIELDS.flatMap(name => {
+    const value = launchParams[name];
+    return value == null ? [] : `<input type="hidden" name="${name}" value="${forAttribute(value)}">`;
+  });
+  return `<!doctype html>
+<html>
+<head><meta charset="utf-8"><meta name="viewport" content="width=device-width, initial-scale=1"></head>
+<body>
+<form method="POST" action="${forAttribute(launchParams.originalUrl)}"
+  enctype="application/x-www-form-urlencoded" accept-charset="UTF-8">
+<input type="submit" name="basiclti_submit" value="${forAttribute(launchParams.basiclti_submit ?? '')}" style="display: none">
+${fields.join('\n')}
+</form>
+<script>addEventListener('load', () => document.forms[0].elements.basiclti_submit.click());</script>
+</body>
+</html>`;
+}

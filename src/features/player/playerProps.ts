@@ -1,0 +1,29 @@
+import type { LoStatus, LoTrackingBody } from './playerRecords';
+
+/** Sends a report of progress to the platform. */
+export type TrackLo = (loId: string, status: LoStatus, body?: LoTrackingBody) => void;
+
+/** Notes what the learner has done with a downloaded learning object, on the device. */
+export type OnTrackDB = (
+  status: string,
+  bookmark?: number,
+  scoEntryId?: string,
+  cmiBySco?: Record<string, Record<string, string>>,
+) => void;
+
+/** A player that fills the screen decides when the bar above it is in the way. */
+export type BarHandlers = {
+  onHideBar: () => void;
+  /** One that is forced shows on a phone that lies on its side, too. */
+  onShowBar: (isForced?: boolean) => void;
+};
+
+/** Where players of a course report to. Without `isFormalContent` they are outside of one, and nothing is reported. */
+export type ProgressHandlers = {
+  isFormalContent?: boolean;
+  itemId?: string;
+  onTrackDB?: OnTrackDB;
+  trackLo?: TrackLo;
+  /** The learner works offline: the platform hears of it later. */
+  offlineUserStatus?: boolean;
+};
