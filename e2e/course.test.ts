@@ -74,15 +74,13 @@ test('a learner leaves a session, and may choose another', async () => {
   await page.getByText('ChooseSessionScreen').first().waitFor();
 });
 
-test('without a connection a course says so once, and leads back', async () => {
-  const { page, sandbox, tab } = await openCourse(211);
+test('a course that the platform has not answered for comes when the notice is closed', async () => {
+  const { page, sandbox, tab, back } = await openCourse(211);
   await tab('Session').waitFor();
-  await page.getByLabel('navigation_button_back').last().click();
-  const card = page.getByLabel('Coffee machine', { exact: true }).first();
-  sandbox.troubles.push({ path: '/courses/115', drop: true });
-  await card.click();
+  await back();
+  sandbox.troubles.push({ path: '/courses/115', drop: true, times: 1 });
+  await page.getByLabel('Coffee machine', { exact: true }).first().click();
   await page.getByText('No internet connection').waitFor();
   await page.getByLabel('navigation_button_close').last().click();
-  await page.getByText('No internet connection').waitFor({ state: 'detached' });
-  await card.waitFor();
+  await tab('Overview').waitFor();
 });

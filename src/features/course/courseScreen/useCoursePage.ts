@@ -97,7 +97,6 @@ export function useCoursePage(params: CourseScreenParams): ComponentProps<typeof
     spinnerVisible: loading.spinnerVisible,
     isRefreshing: loading.isRefreshing,
     onWillFocus: loading.onWillFocus,
-    onWillBlur: loading.onWillBlur,
     onBackAction: loading.leave,
   };
   const type = course?.type;
