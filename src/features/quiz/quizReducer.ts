@@ -62,6 +62,8 @@ const notSubmitted: QuizUserStatus = {
   scorePerCategory: [],
 };
 
+const UNFINISHED = { status: 'NOT_SUBMITTED', completionStatus: 'ATTEMPTED' } as const;
+
 export const quizReducer = createReducer(initialState, on => {
   on.addCase(Quiz.quizPlay, (state, action) => ({ ...send(state, action), status: 'UNKNOWN' }))
     .addCase(Quiz.quizStart, (state, action) => ({
@@ -122,7 +124,14 @@ export const quizReducer = createReducer(initialState, on => {
       ...fail(state, action),
       errorCounter: state.errorCounter + 1,
     }))
-    .addCase(Quiz.quizLeaveFailure, (state, action) => ({ ...fail(state, action), status: 'INITIAL' }));
+    .addCase(Quiz.quizLeaveFailure, (state, action) => ({
+      ...fail(state, action),
+      status: 'INITIAL',
+      // Else the learner could only begin again.
+      ...(state.status === 'IN_PROGRESS' && {
+        userStatus: { ...notSubmitted, ...state.userStatus, ...UNFINISHED },
+      }),
+    }));
 
   const uploading = { sendingRequest: true, sendingRequestType: undefined };
   /** A file that was taken away meanwhile does not come back. */

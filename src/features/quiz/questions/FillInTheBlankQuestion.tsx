@@ -1,0 +1,75 @@
+import type { TNode } from '@native-html/render';
+import { createContext, useContext } from 'react';
+import { View } from 'react-native';
+
+import { t } from '#/i18n';
+import { designTokens } from '#/theme/designTokens';
+import { Typography } from '#/theme/Typography';
+import { themedStyles } from '#/theme/themedStyles';
+import { HtmlText } from '#/ui/HtmlText/HtmlText';
+import type { QuestionAnswerProps } from '../QuizContext';
+import { type Blank, markersOf, readBlank, withBlanks } from './blanks';
+import { useQuestionTypeStyles } from './questionTypeStyles';
+import { useBlankDialog } from './useBlankDialog';
+
+const BlanksContext = createContext({
+  disabled: true,
+  read: (_marker: string): Blank => ({ answer: '', status: 'UNDEFINED' }),
+  edit(_marker: string) {},
+});
+
+/** A text with words left out. It draws the text itself, since they are typed right there. */
+export function FillInTheBlankQuestion(props: QuestionAnswerProps) {
+  const { id, questionResp, disabled, onValueChange } = props;
+  const styles = useQuestionTypeStyles();
+  const read = (marker: string) => readBlank(marker, props);
+
+  const edit = useBlankDialog((edited, text) => {
+    const words = markersOf(questionResp.title).map(marker => [
+      marker,
+      marker === edited ? text : read(marker).answer,
+    ]);
+    onValueChange({
+      id,
+      userStatus: { type: 'fill_in_the_blank', answers: Object.fromEntries(words) },
+    });
+  });
+  return (
+    <BlanksContext value={{ disabled, read, edit: marker => edit(marker, read(marker).answer) }}>
+      <View style={styles.field}>
+        <HtmlText
+          typography="body"
+          baseFontColor={designTokens.get('color_typography_primary')}
+          customRenderers={RENDERERS}
+        >
+          {withBlanks(questionResp.title)}
+        </HtmlText>
+      </View>
+    </BlanksContext>
+  );
+}
+
+function FillInTheBlank({ tnode }: { tnode: TNode }) {
+  const styles = useStyles();
+  const { disabled, read, edit } = useContext(BlanksContext);
+  const marker = tnode.attributes.id ?? '';
+  const { answer, status } = read(marker);
+  return (
+    <Typography
+      typography="title_05"
+      style={[styles[status], !disabled && styles.open]}
+      onPress={disabled ? undefined : () => edit(marker)}
+    >
+      {answer || t('mobile.Insert text here')}
+    </Typography>
+  );
+}
+const RENDERERS = { fillintheblank: FillInTheBlank };
+
+const useStyles = themedStyles(() => ({
+  UNDEFINED: { color: designTokens.get('color_typography_accent') },
+  CORRECT: { color: designTokens.get('color_typography_success') },
+  WRONG: { color: designTokens.get('color_typography_error') },
+  MISSING: { color: designTokens.get('color_typography_primary') },
+  open: { textDecorationLine: 'underline' },
+}));

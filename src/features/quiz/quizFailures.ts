@@ -1,0 +1,16 @@
+import {
+  ACCESS_TOKEN_ERROR,
+  CONNECTION_ERROR,
+  GENERIC_ERROR,
+  getErrorCode,
+  getErrorStatus,
+} from '#/core/http/errors';
+import { ANSWERS_MISSING } from './quizConstants';
+
+/** What became of the last request, where the learner has not been told already: by another screen, or on the page. */
+export function getFailure(error: unknown): 'NONE' | 'PLAIN' | 'WITH_CODE' {
+  const isTold = [CONNECTION_ERROR, ACCESS_TOKEN_ERROR].includes(getErrorStatus(error));
+  const code = getErrorCode(error);
+  if (!error || isTold || code === ANSWERS_MISSING) return 'NONE';
+  return code === GENERIC_ERROR ? 'PLAIN' : 'WITH_CODE';
+}
