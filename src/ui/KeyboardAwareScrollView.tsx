@@ -1,9 +1,13 @@
+import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
 
 import { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer';
 
 /** Scrolls a form so that the field with the focus stands above the keyboard. */
-export const KeyboardAwareScrollView = ({ style, ...scroll }: ScrollViewProps) => (
+export const KeyboardAwareScrollView = ({
+  style,
+  ...scroll
+}: ScrollViewProps & { ref?: Ref<ScrollView> }) => (
   <KeyboardAvoidingContainer style={[styles.fill, style]}>
     <ScrollView
       bounces={false}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { getDatePickerFormat } from '#/core/commonUtils';
 import { t } from '#/i18n';
+import { designTokens } from '#/theme/designTokens';
 import { Typography } from '#/theme/Typography';
 import { DateField } from '../DateField';
 import type { FieldProps } from './FieldProps';
@@ -43,6 +44,11 @@ export function DateFormField(props: FieldProps) {
           onClose={now => props.setError(id, mandatory && !now ? t('standard.This field is required') : '')}
         />
       </View>
+      {!!props.error && (
+        <Typography typography="subtitle" style={{ color: designTokens.get('color_typography_error') }}>
+          {props.error}
+        </Typography>
+      )}
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { YESNO_TYPE } from '#/core/appConstants';
 import { t } from '#/i18n';
 import { Dropdown } from '../Dropdown/Dropdown';
-import { type FieldProps, useFirstReport } from './FieldProps';
+import { type FieldProps, useFieldError, useFirstReport } from './FieldProps';
 
 const yesAndNo = () => [
   { id: '1', label: t('standard.Yes') },
@@ -14,7 +14,7 @@ const yesAndNo = () => [
 export function ListFormField(props: FieldProps) {
   const { id, label, fieldType, mandatory, visible, defaultValue = '' } = props;
   const [value, setValue] = useState(defaultValue);
-  const [error, setError] = useState(props.error);
+  const [error, setError] = useFieldError(props);
   useFirstReport(props, defaultValue);
   if (!visible) return null;
 

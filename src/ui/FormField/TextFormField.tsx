@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { FREETEXT_TYPE } from '#/core/appConstants';
 import { t } from '#/i18n';
 import { TextInput } from '../TextInput/TextInput';
-import { type FieldProps, useFirstReport } from './FieldProps';
+import { type FieldProps, useFieldError, useFirstReport } from './FieldProps';
 import {
   BASIC_FIELD_REGISTRATION_CONFIRM_PASSWORD_ID,
   BASIC_FIELD_REGISTRATION_PASSWORD_ID,
@@ -61,14 +61,8 @@ export function TextFormField(props: FieldProps) {
  * compares the passwords.
  */
 function useCheck(props: FieldProps, text: string) {
-  const { id, mandatory, type, validator, error: ownersError } = props;
-  const [error, setError] = useState(ownersError);
-  const [seen, setSeen] = useState(ownersError);
-  if (seen !== ownersError) {
-    setSeen(ownersError);
-    setError(ownersError);
-  }
-
+  const { id, mandatory, type, validator } = props;
+  const [error, setError] = useFieldError(props);
   const [checks, setChecks] = useState(0);
   const run = useRef(() => {});
   run.current = () => {
