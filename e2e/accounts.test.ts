@@ -20,8 +20,15 @@ test('a learner passes what is due, one after the other, and is home', async () 
 
   await page.getByText('Additional Fields', { exact: true }).waitFor();
   expect(user).toMatchObject({ policyDue: false, termsDue: false });
-  await page.getByRole('button', { name: 'Continue' }).click();
+  await page.getByLabel('First Name').fill('Greta');
+  await page.getByLabel('Last Name').fill('Gates');
+  await page.getByLabel("Where's your desk?").fill('Tower');
+  await page.getByRole('combobox', { name: 'Department' }).click();
+  await page.getByText('Care').click();
+  await page.getByRole('option').first().waitFor({ state: 'detached' });
+  await page.getByRole('button', { name: 'Update' }).click();
   await page.getByText('Welcome to Larkfield').waitFor();
+  expect(user).toMatchObject({ firstname: 'Greta', fields: { 1: 'Tower', 3: '13' } });
 });
 
 test('who does not accept the policy is signed out', async () => {

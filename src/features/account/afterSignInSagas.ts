@@ -26,7 +26,7 @@ import { NavigationService } from '#/navigation/NavigationService';
 import { builtInProps } from '#/navigation/pages/builtInPages';
 import { getHomePageDataProps } from '#/navigation/pages/homePage';
 import * as Routes from '#/navigation/routeNames';
-import { closeGates, gatesDue, openGate, stackGates } from './gates';
+import { gatesDue, openGate, stackGates } from './gates';
 import { postLoginModalKeys } from './postLoginModalKeys';
 import { entered, getUser, loginFailure, saveMultiDomainsInfo } from './sessionActions';
 import { getUserSagas } from './sessionSagas';
@@ -63,7 +63,6 @@ export function* loginSuccessSagas(action: SignedIn) {
 }
 
 function* enter(action: SignedIn) {
-  closeGates();
   yield* describeUser();
   const { bootstrap, featureToggles } = yield* config();
   const user = yield* currentUser();

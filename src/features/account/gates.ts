@@ -21,12 +21,6 @@ type Gate =
       fieldsMandatory?: boolean;
     };
 
-export type GateKind = Gate['kind'];
-/** What the signed-in learner has been let past. */
-const passed = new Set<GateKind>();
-export const passGate = (kind: GateKind) => void passed.add(kind);
-export const closeGates = () => passed.clear();
-
 /** What is due now, the policy first. */
 export function* gatesDue() {
   const { aliasDomain, accessToken, user } = yield* signedIn();
@@ -48,7 +42,7 @@ export function* gatesDue() {
   if ((fieldsMandatory && user.hasUnfilledFields) || firstnameMandatory || lastnameMandatory) {
     due.push({ kind: 'fields', firstnameMandatory, lastnameMandatory, fieldsMandatory });
   }
-  return due.filter(({ kind }) => !passed.has(kind));
+  return due;
 }
 
 /** Opens the screen of a gate over the one that is there. */

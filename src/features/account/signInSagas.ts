@@ -48,7 +48,7 @@ async function keepPicture(domain: string, address?: string) {
 type Secrets = { password?: string; accessToken: string; refreshToken?: string };
 
 /** Keeps on the device what later starts, and signing in without a connection, need. */
-function* recordSignIn(fetched: SessionUser, secrets: Secrets) {
+export function* recordSignIn(fetched: SessionUser, secrets: Secrets) {
   const { aliasDomain, originalDomain, bootstrap, featureToggles = {} } = yield* platform();
   const signin = bootstrap?.brandingElements.signin;
   const { logo, avatar } = yield* all({

@@ -6,19 +6,22 @@ import type { TermsAndConditionsResponse } from './termsMapper';
 
 type Question = Omit<PolicyField, 'answer'>;
 
+export const idOfPolicy = ({ policyData }: PolicyResponse) => `policy_${policyData.policyId}`;
+export const idOfTerms = ({ id }: TermsAndConditionsResponse) => `tc_${id}`;
+
 /** What a policy asks for: itself first, then each of its parts. */
-export const questionsOfPolicy = ({ policyData, subPoliciesData }: PolicyResponse): Question[] => [
-  { id: `policy_${policyData.policyId}`, message: policyData.message, mandatory: true, isSubPolicy: false },
-  ...subPoliciesData.map(({ subPolicyId, ...question }) => ({
+export const questionsOfPolicy = (policy: PolicyResponse): Question[] => [
+  { id: idOfPolicy(policy), message: policy.policyData.message, mandatory: true, isSubPolicy: false },
+  ...policy.subPoliciesData.map(({ subPolicyId, ...question }) => ({
     ...question,
     id: `${SUB_POLICY_PREFIX}${subPolicyId}`,
     isSubPolicy: true,
   })),
 ];
 
-export const questionOfTerms = ({ id, message }: TermsAndConditionsResponse): Question => ({
-  id: `tc_${id}`,
-  message,
+export const questionOfTerms = (terms: TermsAndConditionsResponse): Question => ({
+  id: idOfTerms(terms),
+  message: terms.message,
   mandatory: true,
   isSubPolicy: false,
 });

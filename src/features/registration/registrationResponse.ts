@@ -1,0 +1,44 @@
+import type { ServerTokens } from '#/features/account/serverUser';
+import type { LoginTokens } from '#/features/account/sessionUser';
+import { toLogin } from '#/features/account/userMappers';
+
+/** A branch that new users can choose, with its names by language. */
+export type BranchCodeOption = { key: string; value: { key: string; value: string }[] };
+
+export const toRegistrationCodeDropdown = (
+  branches: Record<string, Record<string, string>>,
+): BranchCodeOption[] =>
+  Object.entries(branches).map(([key, names]) => ({
+    key,
+    value: Object.entries(names).map(([language, name]) => ({ key: language, value: name })),
+  }));
+
+/** Why a registration was refused. Without a field it is about the whole. */
+export type RegistrationMessage = { field?: string; message: string };
+export type RegistrationResponse = {
+  tempPassword?: string;
+  /** Whoever has registered so is signed in at once. */
+  tokenData?: LoginTokens;
+  /** Empty when the platform has taken the registration. */
+  message: RegistrationMessage[];
+  confirmationNeeded: boolean;
+};
+
+export type ServerRegistration = {
+  message?: (string | RegistrationMessage)[] | null;
+  data?: {
+    confirmation_needed?: unknown;
+    token_data?: ServerTokens | null;
+    params?: { step1?: { password?: string } };
+  } | null;
+};
+
+const toErrorMessage = (entry: string | RegistrationMessage): RegistrationMessage =>
+  typeof entry === 'string' ? { message: entry } : { field: entry.field, message: entry.message };
+
+export const toRegistrationResponse = ({ message, data }: ServerRegistration): RegistrationResponse => ({
+  tempPassword: data?.params?.step1?.password || undefined,
+  tokenData: data?.token_data ? toLogin(data.token_data) : undefined,
+  message: (message ?? []).map(toErrorMessage),
+  confirmationNeeded: Boolean(data?.confirmation_needed),
+});
