@@ -1,0 +1,112 @@
+import { SEARCH_TYPES, TYPE_ASSET, TYPE_LO } from '#/core/appConstants';
+import { decodeEntities } from '#/core/commonUtils';
+import { getThumbnailImageUrl } from '#/core/placeholderImages';
+import type { Id, Sent } from '#/features/pages/channels/widgetItems';
+import { inCapitals } from '#/i18n';
+import { ContentTypeLabels } from '#/i18n/ContentTypeLabels';
+import { Icons } from '#/theme/Icons';
+
+export type ServerTab = { title: string; group: Id; count: number };
+
+export const toTab = ({ title, group, count }: ServerTab) => ({ title: inCapitals(title), group, count });
+/** One kind of what a search has found. */
+export type SearchTab = ReturnType<typeof toTab>;
+
+export type ServerHit = { id: Id; type: string } & Sent<{
+  type_id: string;
+  course_type: string;
+  title: string;
+  image_url: string;
+  parent_course_id: Id;
+  item_can_enroll: Id;
+  is_user_enrolled: Id;
+  waiting: number;
+  document: Sent<{ title: string; url: string }>;
+  other_fields: Sent<{
+    lo_type: string;
+    course_type: string;
+    course_title: string;
+    can_enter: boolean;
+    can_enter_reason: string;
+  }>;
+}>;
+
+const DEFAULT = 'Default';
+
+/** What kind of thing was found: as the learner reads it, and by its placeholder. */
+function toKind(server: ServerHit, type: string) {
+  const { type_id, course_type } = server;
+  if (type === TYPE_ASSET) {
+    const label = ContentTypeLabels.get('itemTypes', server.type);
+    return { typeLabels: label, typePlaceholder: TYPE_ASSET, icon: Icons.getUntyped(TYPE_ASSET) };
+  }
+  if (type === TYPE_LO) {
+    const loType = server.other_fields?.lo_type;
+    const label = ContentTypeLabels.get('itemTypes', loType);
+    return { typeLabels: label, typePlaceholder: label, icon: Icons.getUntyped(loType ?? '') };
+  }
+  if (!type || !course_type) {
+    return { typeLabels: DEFAULT, typePlaceholder: DEFAULT, icon: Icons.getUntyped(TYPE_ASSET) };
+  }
+  return {
+    typeLabels: ContentTypeLabels.get(type_id, course_type),
+    typePlaceholder: course_type,
+    icon: Icons.getUntyped(course_type),
+  };
+}
+
+export function toCourseSuggestions(server: ServerHit, aliasDomain: string) {
+  const { document, other_fields: other } = server;
+  const type = (SEARCH_TYPES as Record<string, string>)[server.type] ?? '';
+  return {
+    ...toKind(server, type),
+    id: String(server.id),
+    /** Empty for what the app does not know. */
+    type,
+    typeSubObject: (type === TYPE_LO && other?.lo_type) || DEFAULT,
+    /** The course that a learning object belongs to. */
+    fromLO: other?.course_title ?? undefined,
+    title: decodeEntities(server.title || document?.title || ''),
+    parentId: server.parent_course_id ?? undefined,
+    parentCourseId: server.parent_course_id ?? undefined,
+    courseType: server.course_type ?? undefined,
+    parentCourseType: other?.course_type ?? undefined,
+    imageUrl: server.image_url ? getThumbnailImageUrl(server.image_url, aliasDomain) : undefined,
+    loType: other?.lo_type ? Icons.get(other.lo_type) : undefined,
+    canEnter: other?.can_enter ?? undefined,
+    canEnterReason: other?.can_enter_reason ?? undefined,
+    itemCanEnroll: server.item_can_enroll == null ? undefined : String(server.item_can_enroll),
+    waiting: server.waiting ?? undefined,
+    isUserEnrolled: Number.parseInt(String(server.is_user_enrolled), 10),
+    isPlaylist: Boolean(document?.url?.includes('playlist')),
+  };
+}
+/** Something that a search has found. */
+export type SearchResultItem = ReturnType<typeof toCourseSuggestions>;
+
+export type ServerHits = Sent<{ results: ServerHit[]; grand_total: number; end_of_results: boolean }>;
+
+/** Some of what a search has found, without what is hidden from learners. */
+export type SearchResultPage = {
+  items: SearchResultItem[];
+  /** With the hidden ones. */
+  received: number;
+  totalItems: number;
+  hasMoreData: boolean;
+};
+
+export function toResultPage(
+  server: ServerHits,
+  aliasDomain: string,
+  hiddenTypes: string[],
+): SearchResultPage {
+  const hits = server.results ?? [];
+  const isShown = ({ type, typeSubObject }: SearchResultItem) =>
+    type !== '' && !hiddenTypes.includes(type) && !hiddenTypes.includes(typeSubObject);
+  return {
+    items: hits.map(hit => toCourseSuggestions(hit, aliasDomain)).filter(isShown),
+    received: hits.length,
+    totalItems: server.grand_total ?? 0,
+    hasMoreData: server.end_of_results !== true,
+  };
+}
