@@ -53,6 +53,7 @@ const itemLabels = (): Labels => ({
   html: t('storge._LONAME_htmlpage'),
   htmlpage: t('storage._LONAME_htmlpage'),
   image: t('dururur.Image'),
+  images: t('dururur.Image'),
   link: t('dururur.Link'),
   lti: t('standard.LIT'),
   other: t('dururur.Other'),

@@ -6,7 +6,6 @@ import { getPlaceholderImage } from '#/core/placeholderImages';
 import { t } from '#/i18n';
 import { mainTextColor, secondaryTextColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
-import { getPanResponder } from '#/ui/getPanResponder';
 import { ListView } from '#/ui/list/ListView';
 import type { ListViewItem } from '#/ui/list/ListViewItem';
 import { Spinner } from '#/ui/Spinner';
@@ -14,6 +13,7 @@ import { NoResults } from './NoResults';
 import { SearchTabs } from './SearchTabs';
 import type { SearchResultItem } from './searchMapper';
 import type { SearchState } from './searchReducer';
+import { useTurning } from './useTurning';
 
 type Props = {
   state: SearchState;
@@ -27,28 +27,21 @@ type Props = {
 /** What was found, by kind. */
 export function SearchResults({ state, searched, tab, changeTab, onEndReached, press }: Props) {
   const { tabGlobalSearch: tabs, searchResult, totalItems, sendingRequest } = state;
-  const turnTo = (next: number) => {
-    if (next >= 0 && next < tabs.length) changeTab(next);
-  };
-  const latest = useRef({ press, turn: turnTo });
-  latest.current = { press, turn: by => turnTo(tab + by) };
-  const swipes = useMemo(
-    () =>
-      getPanResponder({
-        onSwipeLeft: () => latest.current.turn(1),
-        onSwipeRight: () => latest.current.turn(-1),
-      }).panHandlers,
-    [],
-  );
+  const latest = useRef(press);
+  latest.current = press;
+  const turning = useTurning(by => {
+    const next = tab + by;
+    if (tabs[next]) changeTab(next);
+  });
   const rows = useMemo(
-    () => searchResult.map((item, at) => toResultRow(item, at, () => latest.current.press(item))),
+    () => searchResult.map((item, at) => toResultRow(item, at, () => latest.current(item))),
     [searchResult],
   );
   if (!tabs.length) return null;
   return (
     <View style={styles.fill}>
       <SearchTabs titles={tabs.map(({ title }) => title)} selected={tab} onChange={changeTab} />
-      <View {...swipes} style={styles.fill}>
+      <View {...turning} style={styles.fill}>
         {searchResult.length || sendingRequest ? (
           <ListView
             key={tab}

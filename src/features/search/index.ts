@@ -10,12 +10,11 @@ import * as Searches from './searchSagas';
 export const search: Feature = {
   reducers: { searchReducer },
   bindings: [
-    latest(Search.getTab, Searches.getTabSearchSagas, { cancelAction: Search.RESET_SEARCH_REDUCER }),
-    latest([Search.getSearchData, Search.getTabSuccess], Searches.getSearchDataSagas, {
-      cancelAction: Search.RESET_SEARCH_REDUCER,
-    }),
+    latest(Search.getTab, Searches.getTabSearchSagas),
+    latest(Search.getSearchData, Searches.getSearchDataSagas),
+    latest(Search.getTabSuccess, Searches.getSearchDataSagas),
     latest(Search.getMoreSearchData, Searches.getMoreSearchDataSagas, {
-      cancelAction: Search.RESET_SEARCH_REDUCER,
+      cancelAction: Search.FETCH_MORE_SEARCH_DATA_REQUEST,
     }),
     latest(Search.getSuggestionData, Searches.getSuggestionDataSagas, {
       cancelAction: Search.FETCH_SUGGESTION_DATA_CANCEL,

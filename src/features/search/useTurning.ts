@@ -1,0 +1,24 @@
+import { useMemo, useRef } from 'react';
+import { PanResponder } from 'react-native';
+
+/** A finger that scrolls drifts aside, too. */
+const SIDEWAYS = 2;
+const LEAST_START = 10;
+const LEAST_WAY = 50;
+
+/** Lets a swipe to the side turn to what stands beside a list, which keeps its own scrolling. */
+export function useTurning(turn: (by: 1 | -1) => void) {
+  const latest = useRef(turn);
+  latest.current = turn;
+  return useMemo(
+    () =>
+      PanResponder.create({
+        onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+          Math.abs(dx) > Math.max(LEAST_START, SIDEWAYS * Math.abs(dy)),
+        onPanResponderRelease(_, { dx }) {
+          if (Math.abs(dx) >= LEAST_WAY) latest.current(dx < 0 ? 1 : -1);
+        },
+      }).panHandlers,
+    [],
+  );
+}
