@@ -13,16 +13,17 @@ async function openCourse(id: number) {
 }
 
 test('learners come back from a learning object to where they were, however slow the platform is', async () => {
-  const { page, sandbox, button, tab, back } = await openCourse(101);
+  const { page, sandbox, button, tab } = await openCourse(101);
+  const player = (title: string) => page.getByRole('heading', { name: title });
   await tab('Content').click();
   await button(/^Our hospital/).click();
   await button(/^For the curious/).click();
   await button(/^The helicopter lands/).click();
-  await page.getByText('FormalContentPlayer').first().waitFor();
+  await player('The helicopter lands').waitFor();
   sandbox.troubles.push({ path: '/courses/101', stall: true });
-  await back();
+  await page.getByLabel('navigation_button_close').last().click();
   await button(/^Our history/).click();
-  await page.getByText('FormalContentPlayer').first().waitFor();
+  await player('Our history').waitFor();
 });
 
 test('a learner answers what the company asks, and is in the course', async () => {
@@ -78,9 +79,10 @@ test('a course that the platform has not answered for comes when the notice is c
   const { page, sandbox, tab, back } = await openCourse(211);
   await tab('Session').waitFor();
   await back();
-  sandbox.troubles.push({ path: '/courses/115', drop: true, times: 1 });
+  sandbox.troubles.push({ path: '/courses/115', drop: true });
   await page.getByLabel('Coffee machine', { exact: true }).first().click();
   await page.getByText('No internet connection').waitFor();
+  sandbox.troubles.length = 0;
   await page.getByLabel('navigation_button_close').last().click();
   await tab('Overview').waitFor();
 });
