@@ -27,6 +27,7 @@ export const sendESignatureMailSagas = requestFlow(
     yield* put(Lo.sendESignatureMailSuccess());
     callbacks?.onSuccess?.(undefined);
   },
+  { skipNoConnectionScreen: true },
 );
 
 export const putESignatureRecoverySagas = requestFlow(

@@ -5,6 +5,7 @@ import * as ESignature from './eSignatureSagas';
 import { FormalContentPlayer } from './formal/FormalContentPlayer';
 import * as Lo from './loActions';
 import { loReducer } from './loReducer';
+import { PdfPlayerScreen } from './pdf/PdfPlayerScreen';
 import * as Player from './playerSagas';
 import { thumbnailReducer } from './slides/thumbnailReducer';
 import * as Tracking from './trackingSagas';
@@ -29,6 +30,9 @@ export const player: Feature = {
     every(Lo.assignmentUploadFileDelete, Assignment.deleteAssignmentFileSagas, { isCdn: true }),
     latest(Lo.downloadAssignmentFileRequest, Assignment.downloadAssignmentFileSagas),
   ],
-  screens: { FormalContentPlayer: () => FormalContentPlayer },
+  screens: {
+    FormalContentPlayer: () => FormalContentPlayer,
+    PdfPlayerScreen: () => PdfPlayerScreen,
+  },
   loops: [Tracking.watchUnsentReports],
 };

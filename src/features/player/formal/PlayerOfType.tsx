@@ -3,6 +3,7 @@ import type { ReactNode } from 'react';
 import { renderAssignment, renderSurvey, renderTest } from './assessmentPlayers';
 import { renderAuthoring, renderEmbeddedVideo, renderVideo } from './mediaPlayers';
 import { FilePlayer, GoogleDrivePlayer, HtmlPlayer, PackagePlayer, ToolPlayer } from './pagePlayers';
+import { SignaturePlayer } from './SignaturePlayer';
 import type { Stage } from './stage';
 
 type Renderer = (stage: Stage) => ReactNode;
@@ -33,7 +34,7 @@ const renderers: Record<string, Renderer | undefined> = {
   lti: stage => <ToolPlayer {...stage} />,
   survey: renderSurvey,
   poll: renderSurvey,
-  'e-signature': () => null,
+  'e-signature': stage => <SignaturePlayer {...stage} />,
   deliverable: renderAssignment,
 };
 
