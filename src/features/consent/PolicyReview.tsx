@@ -1,0 +1,35 @@
+import { useDispatch, useStore } from 'react-redux';
+
+import type { AppState } from '#/core/state/appState';
+import { useAppState } from '#/core/state/hooks';
+import { t } from '#/i18n';
+import { useSnackbar } from '#/ui/SnackbarProvider';
+import { getTrackPolicyProfile } from './policyActions';
+import { ReviewPage } from './ReviewPage';
+import { useConsentDialog } from './useConsentDialog';
+
+/** The privacy policy, each part of which can be agreed to or not. */
+export function PolicyReview() {
+  const { policy, sendingRequest } = useAppState(({ policyReducer }) => policyReducer);
+  const store = useStore<AppState>();
+  const openDialog = useConsentDialog();
+  const { showSnackbar } = useSnackbar();
+  const dispatch = useDispatch();
+
+  const complain = () =>
+    showSnackbar({ label: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), mode: 'ERROR' });
+  const onSuccess = () => {
+    const { policyProfile } = store.getState().policyReducer;
+    if (!policyProfile) complain();
+    else if (policy) openDialog(policyProfile);
+  };
+  return (
+    <ReviewPage
+      title={t('standard.Privacy Policy')}
+      text={policy?.policyData}
+      buttonLabel={t('mobile.Manage Privacy Policy')}
+      isBusy={sendingRequest}
+      onPress={() => dispatch(getTrackPolicyProfile({ onSuccess, onError: complain }))}
+    />
+  );
+}
