@@ -1,4 +1,5 @@
-import { AssignmentView, PlayerQuiz, SurveyPlayer } from './comingPlayers';
+import { PlayerQuiz } from '#/features/quiz/PlayerQuiz';
+import { AssignmentView, SurveyPlayer } from './comingPlayers';
 import type { Stage } from './stage';
 
 export const renderTest = ({ item, navigationBarHeight, playerQuiz }: Stage) => (

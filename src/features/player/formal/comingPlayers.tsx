@@ -1,4 +1,3 @@
-import type { Ref } from 'react';
 import { View } from 'react-native';
 
 import { ContentTypeLabels } from '#/i18n/ContentTypeLabels';
@@ -7,7 +6,6 @@ import { Typography } from '#/theme/Typography';
 import type { TrackLo } from '../playerProps';
 import type { LoItem } from '../playerRecords';
 import type { SurveyPage } from '../surveyRecords';
-import type { PlayerQuizHandle } from './stage';
 
 /** What `AssignmentView` shows: homework as the platform sends it. */
 export type Assignment = {
@@ -19,13 +17,6 @@ export type Assignment = {
   submissions?: unknown[];
 };
 
-type QuizProps = {
-  ref?: Ref<PlayerQuizHandle>;
-  quizId: string;
-  title: string;
-  description: string;
-  navigationBarHeight: number;
-};
 type SurveyProps = {
   item: LoItem;
   surveyPages: SurveyPage[];
@@ -43,7 +34,6 @@ const Coming = ({ type, title }: { type: string; title: string }) => (
   </View>
 );
 
-export const PlayerQuiz = ({ title }: QuizProps) => <Coming type="test" title={title} />;
 export const SurveyPlayer = ({ item }: SurveyProps) => <Coming type={item.type} title={item.title} />;
 export const AssignmentView = ({ item }: { item: Assignment; loId: string }) => (
   <Coming type="deliverable" title={item.title} />

@@ -2,13 +2,11 @@ import type { Ref } from 'react';
 
 import type { Database } from '#/core/database';
 import type { SessionUser } from '#/features/account/sessionUser';
+import type { PlayerQuizHandle } from '#/features/quiz/PlayerQuiz';
 import type { PlayerURLHandle } from '#/ui/players/PlayerURL';
 import type { EmbeddableLo, LaunchParams } from '../launchParams';
 import type { BarHandlers, OnTrackDB, TrackLo } from '../playerProps';
 import type { LoItem } from '../playerRecords';
-
-/** What a test needs to know before its learner leaves. */
-export type PlayerQuizHandle = { onLeaveQuiz(then: () => void): void };
 
 /** Everything that the player of one learning object may need of the screen around it. */
 export type Stage = BarHandlers & {

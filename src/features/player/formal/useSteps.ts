@@ -1,10 +1,10 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
 
 import { TYPE_E_SIGNATURE } from '#/core/appConstants/contentTypes';
+import type { PlayerQuizHandle } from '#/features/quiz/PlayerQuiz';
 import { NavigationService } from '#/navigation/NavigationService';
 import type { PlayerURLHandle } from '#/ui/players/PlayerURL';
 import type { LoItem } from '../playerRecords';
-import type { PlayerQuizHandle } from './stage';
 
 /** What a package needs to report its end. */
 const UNLOAD_TIME = 2000;
