@@ -1,6 +1,6 @@
+import { insist } from '#/device/insist';
 import { announceLanguage, bestLanguage } from '#/device/locale';
 import { ContentTypeLabels } from './ContentTypeLabels';
-import { moment } from './dates';
 import { languages } from './languages';
 import { addTexts, type Catalogue, setTexts, t } from './texts';
 
@@ -11,21 +11,6 @@ const languageTag = tags.find(tag => tag === bestLanguage(tags)) ?? 'en';
 const API_TAGS: Record<string, string> = { 'zh-Hans': 'zh', 'zh-Hant': 'zh-Hant', nn: 'no', nb: 'no' };
 
 let builtIn: Catalogue = {};
-
-const unchanged = (text: string) => text;
-
-async function fetchLanguage(attempts = 3): Promise<Catalogue> {
-  try {
-    const [texts, dates] = await Promise.all(languages[languageTag]());
-    // Arabic and Persian dates would have digits of their own, which the platform cannot read.
-    if (dates) moment.updateLocale(moment.locale(), { preparse: unchanged, postformat: unchanged });
-    return texts.default;
-  } catch (error) {
-    if (attempts === 1) throw error;
-    await new Promise(resolve => setTimeout(resolve, 1000));
-    return fetchLanguage(attempts - 1);
-  }
-}
 
 /** Greek capitals have no accents, and a Turkish i keeps its dot. */
 export const inCapitals = (text: string) => text.toLocaleUpperCase(languageTag);
@@ -38,10 +23,11 @@ export const I18n = {
   /** Before the first text is drawn. Should the language not arrive, `t` gives the keys, which are mostly English. */
   async load() {
     announceLanguage(languageTag);
-    builtIn = await fetchLanguage().catch(error => {
+    try {
+      builtIn = (await insist(languages[languageTag], 3)).default;
+    } catch (error) {
       console.error('The texts could not be loaded', error);
-      return {};
-    });
+    }
     I18n.config();
   },
   /** Drops what a platform has sent. */

@@ -18,8 +18,7 @@ const placeholdersIn = (text: string) =>
 const ENDING_IN_A_BLANK = /THE_VIDEO_YOU_SELECTED_IS_TOO_(LONG|SHORT)/;
 
 test.each(tags)('%s has every text, with all its places', async tag => {
-  const [texts] = languages[tag as keyof typeof languages]();
-  const catalogue = (await texts).default;
+  const { default: catalogue } = await languages[tag as keyof typeof languages]();
   expect(catalogue).toEqual(require(`./catalogues/${tag}.json`));
 
   const found = new Map(textsOf(catalogue));

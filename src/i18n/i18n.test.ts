@@ -6,6 +6,8 @@ async function startIn(language: string) {
   jest.doMock('expo-localization', () => ({ getLocales: () => [{ languageTag: language }] }));
   const { I18n, ContentTypeLabels, inCapitals } = require('.') as typeof import('.');
   await I18n.load();
+  const { loadDates } = require('./loadDates') as typeof import('./loadDates');
+  await loadDates();
   return { I18n, ContentTypeLabels, inCapitals, ...(require('./dates') as typeof import('./dates')) };
 }
 

@@ -1,0 +1,15 @@
+import { insist } from '#/device/insist';
+import { dateLanguages } from './dateLanguages';
+import { moment } from './dates';
+import { I18n } from './I18n';
+
+const unchanged = (text: string) => text;
+
+/** Before the first date is written. Should the language not arrive, dates are in English. */
+export async function loadDates() {
+  const fetchDates = dateLanguages[I18n.languageTag];
+  if (!fetchDates) return;
+  await insist(fetchDates, 3).catch(console.error);
+  // Arabic and Persian dates would have digits of their own, which the platform cannot read.
+  moment.updateLocale(moment.locale(), { preparse: unchanged, postformat: unchanged });
+}

@@ -1,0 +1,2 @@
+// The build puts here what the first screens do without (scripts/laterFile.js).
+export {};
