@@ -34,6 +34,14 @@ function reach(from, graph, isCut = () => false) {
   return found;
 }
 
+/** Large ones that run as soon as they are there. */
+const AT_ONCE = /react-dom-client\.production\.js$|\/i18n\/catalogues\//;
+/** Browsers go over the text of a function twice, when it comes and when it runs, unless it stands in brackets. */
+const readOnce = output => {
+  const code = output.data.code?.replace(/^__d\((function.*\})\);?$/s, '__d(($1));');
+  return code ? { ...output, data: Object.create(output.data, { code: { value: code } }) } : output;
+};
+
 /** Moves what can wait from the file that a browser reads first to that of `start/later.ts`. */
 module.exports = serialize => (entry, preModules, graph, options) => {
   const entryOfLater = join(options.projectRoot, ENTRY);
@@ -64,7 +72,8 @@ module.exports = serialize => (entry, preModules, graph, options) => {
           data: { name: absolutePath, data: { asyncType: null, locs: [] } },
         });
     }
-    dependencies.set(path, { ...module, dependencies: own });
+    const output = AT_ONCE.test(path) ? module.output.map(readOnce) : module.output;
+    dependencies.set(path, { ...module, dependencies: own, output });
   }
   const createModuleId = (path, ...more) => options.createModuleId(path.replace(HIDDEN, ''), ...more);
   return serialize(entry, preModules, { ...graph, dependencies }, { ...options, createModuleId });
