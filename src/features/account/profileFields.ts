@@ -2,6 +2,7 @@ import { DATE_TYPE, IFRAME_TYPE, UPLOAD_TYPE, YESNO_TYPE } from '#/core/appConst
 import { DATE_REGEX } from '#/core/regexes';
 import type { AdditionalField } from '#/features/registration/registrationMapper';
 import { t } from '#/i18n';
+import { yesAndNo } from '#/ui/FormField/yesAndNo';
 import type { UserFields } from './sessionActions';
 import type { SessionUser } from './sessionUser';
 
@@ -13,7 +14,7 @@ export type ProfileField = {
   /** Days have the day first. */
   value: string;
   mandatory: boolean;
-  options: { idOption: string; value: string }[];
+  options: { id: string; label: string }[];
   isBasic?: boolean;
 };
 
@@ -35,11 +36,6 @@ export const basicFields = (user: SessionUser, isNameMandatory: boolean): Profil
   ];
 };
 
-const yesAndNo = () => [
-  { idOption: '1', value: t('standard.Yes') },
-  { idOption: '2', value: t('standard.No') },
-];
-
 /** The stored form has the month first. What is no day stays away. */
 const withDayFirst = (date: string) => (DATE_REGEX.test(date) ? date.replace(/^(..)-(..)/, '$2-$1') : '');
 
@@ -50,17 +46,14 @@ export function toProfileField({ fieldId, title, type, mandatory, options, value
     type,
     mandatory,
     value: type === DATE_TYPE ? withDayFirst(String(value)) : String(value),
-    options:
-      type === YESNO_TYPE
-        ? yesAndNo()
-        : options.map(({ id, label }) => ({ idOption: String(id), value: label })),
+    options: type === YESNO_TYPE ? yesAndNo() : options.map(({ id, label }) => ({ id: String(id), label })),
   };
 }
 
 /** What a row says: of a list, the text of the choice. */
 export function shownValue({ type, options, value }: ProfileField): string {
   if (!options.length && type !== YESNO_TYPE) return value;
-  return options.find(({ idOption }) => idOption === value)?.value ?? '';
+  return options.find(({ id }) => id === value)?.label ?? '';
 }
 
 /** The platform takes all fields at once. */

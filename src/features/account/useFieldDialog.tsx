@@ -9,7 +9,7 @@ import { type ProfileField, toUserFields } from './profileFields';
 import { updateUserProfileFields } from './sessionActions';
 
 /** The fields as they were when the dialog opened: meanwhile the platform may be asked for them again. */
-type Editing = { field: ProfileField; others: ProfileField[] };
+type Editing = { field: ProfileField; others: ProfileField[]; openedAt: number };
 
 /** Gives the way to open the dialog that edits one of the fields. */
 export function useFieldDialog(fields: ProfileField[]) {
@@ -41,6 +41,7 @@ export function useFieldDialog(fields: ProfileField[]) {
     titleText: `${t('standard.Edit Field')} ${now.field.title}`,
     content: (
       <FieldEditor
+        key={now.openedAt} // it keeps what was typed, which another opening must not see
         field={now.field}
         onChange={value => setEditing({ ...now, field: { ...now.field, value } })}
       />
@@ -67,7 +68,7 @@ export function useFieldDialog(fields: ProfileField[]) {
   }, [editing, isSaving, updateContentModalDialog]);
 
   return (field: ProfileField) => {
-    const opened = { field, others: fields.filter(other => other !== field) };
+    const opened = { field, others: fields.filter(other => other !== field), openedAt: Date.now() };
     setEditing(opened);
     showModalDialog(describe(opened));
   };

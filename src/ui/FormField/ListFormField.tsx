@@ -5,11 +5,7 @@ import { YESNO_TYPE } from '#/core/appConstants';
 import { t } from '#/i18n';
 import { Dropdown } from '../Dropdown/Dropdown';
 import { type FieldProps, useFieldError, useFirstReport } from './FieldProps';
-
-const yesAndNo = () => [
-  { id: '1', label: t('standard.Yes') },
-  { id: '2', label: t('standard.No') },
-];
+import { yesAndNo } from './yesAndNo';
 
 export function ListFormField(props: FieldProps) {
   const { id, label, fieldType, mandatory, visible, defaultValue = '' } = props;
