@@ -48,24 +48,6 @@ const lti = ({ id, name }: LearningObject, user: User) => ({
   user_id: user.id,
 });
 
-const survey = () => ({
-  pages: [
-    [
-      { id_question: 1, type: 'title', title: 'Your <b>first</b> weeks' },
-      {
-        id_question: 2,
-        type: 'choice',
-        title: 'How did you hear of us?',
-        additional_info: {
-          answers: ['A friend', 'An advertisement'].map((text, at) => ({ id_answer: 21 + at, text })),
-        },
-        user_status: {},
-      },
-    ],
-    [{ id_question: 3, type: 'extended_text', title: 'What are you looking forward to?', user_status: {} }],
-  ],
-});
-
 /** What the app needs to open a learning object. */
 export function launchOf(object: LearningObject, user: User, bookmark = 0) {
   const { id, type, name: title } = object;
@@ -83,14 +65,5 @@ export function launchOf(object: LearningObject, user: User, bookmark = 0) {
   }
   if (type === 'file') return { title, filename: "Form (it's new).pdf", filesize: 812_000 };
   if (type === 'lti') return { title, ...lti(object, user) };
-  if (type === 'survey' || type === 'poll') return { title, ...survey() };
-  if (type === 'deliverable') {
-    return {
-      title,
-      instructions: '<p>Write <b>one page</b>.</p>',
-      allow_resubmission: true,
-      submissions: [],
-    };
-  }
   return { title };
 }

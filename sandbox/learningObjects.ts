@@ -124,11 +124,21 @@ const medication = [
   object(12006, 'test', `${RTL} – two attempts`),
 ];
 
+const questionsAndHomework = [
+  object(12101, 'survey', 'Every kind of question'),
+  object(12102, 'survey', 'A survey without questions'),
+  object(12103, 'poll', 'Tea or coffee?'),
+  object(12111, 'deliverable', 'Your essay, read by somebody'),
+  object(12112, 'deliverable', 'A video, once only'),
+  object(12113, 'deliverable', RTL),
+];
+
 const contents = new Map([
   [101, welcome],
   [102, hygiene],
   [115, []],
   [120, medication],
+  [121, questionsAndHomework],
 ]);
 
 const contentsOf = ({ id }: Course) =>

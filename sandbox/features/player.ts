@@ -1,22 +1,26 @@
 import { refuse } from '../answers';
 import { type Course, findCourse } from '../courses';
 import { any, bool, either, int, judge, opt, record } from '../forms';
+import { homeworkForm, homeworkOf, takeHomework } from '../homework';
 import { ACTIVITIES, EMBEDDED, launchOf, pagesOf, SLIDES } from '../launches';
 import { enrolmentOf } from '../learning';
 import { findObject, type LearningObject, leavesOf, treeOf } from '../learningObjects';
 import type { User } from '../people';
 import type { Platform } from '../platform';
+import { keepSurveyAnswers, surveyOf } from '../surveys';
 import { playTest, trackTest } from '../testAttempts';
 import { HOSTILE } from '../texts';
 
 const position = { bookmark: int, complete: bool };
 const answers = { questions: record({ user_status: any }), submitted: opt(true) };
+const ASKING = ['survey', 'poll'];
 
 /** What a report of such an object holds; without a form nothing is sent. */
 function reportOf({ type }: LearningObject) {
   if (type === 'video' || EMBEDDED[type]) return position;
   if (SLIDES.includes(type)) return { bookmark: int };
-  return type === 'survey' || type === 'poll' ? answers : undefined;
+  if (type === 'deliverable') return homeworkForm;
+  return ASKING.includes(type) ? answers : undefined;
 }
 
 const contentsOf = ({ id, name }: LearningObject) =>
@@ -46,11 +50,14 @@ export function player({ endpoint, memory }: Platform) {
   endpoint(
     'GET /learn/v1/lo/:id/play',
     { query: { device: opt('mobile') } },
-    ({ params, query, user, note }) => {
-      const { object, key } = findOpen(user, params.id);
+    ({ params: { id }, query, user, note }) => {
+      const { object, key } = findOpen(user, id);
       if (query.has('device') === (object.type === 'test')) note('query device: only a test goes without it');
-      if (object.type === 'test') return { launch_params: playTest(memory, user, params.id) };
-      return { launch_params: launchOf(object, user, memory.bookmarks[key]) };
+      if (object.type === 'test') return { launch_params: playTest(memory, user, id) };
+      const params = launchOf(object, user, memory.bookmarks[key]);
+      if (ASKING.includes(object.type)) Object.assign(params, surveyOf(memory, user, object));
+      if (object.type === 'deliverable') Object.assign(params, homeworkOf(memory, user, object));
+      return { launch_params: params };
     },
   );
 
@@ -70,6 +77,11 @@ export function player({ endpoint, memory }: Platform) {
       const form = reportOf(object);
       if (track) judge(form ?? {}, track, 'body.track', note);
       else if (form && form !== answers) refuse(400, 'How far is the learner?');
+
+      if (track && ASKING.includes(object.type)) {
+        keepSurveyAnswers(memory, user, object, track.questions as never, note);
+      }
+      if (object.type === 'deliverable') takeHomework(memory, user, object, track as never, note);
 
       const last = pagesOf(object) - 1;
       if (SLIDES.includes(object.type) && Number(track?.bookmark) > last)
