@@ -1,7 +1,13 @@
+import type { ActionCallbacks } from '#/core/requests/family';
 import type { LoStatus, LoTrackingBody } from './playerRecords';
 
 /** Sends a report of progress to the platform. */
-export type TrackLo = (loId: string, status: LoStatus, body?: LoTrackingBody) => void;
+export type TrackLo = (
+  loId: string,
+  status: LoStatus,
+  body?: LoTrackingBody,
+  callbacks?: ActionCallbacks,
+) => void;
 
 /** Notes what the learner has done with a downloaded learning object, on the device. */
 export type OnTrackDB = (

@@ -1,5 +1,6 @@
 import { PlayerQuiz } from '#/features/quiz/PlayerQuiz';
-import { AssignmentView, SurveyPlayer } from './comingPlayers';
+import { SurveyPlayer } from '#/features/quiz/survey/SurveyPlayer';
+import { AssignmentView } from './comingPlayers';
 import type { Stage } from './stage';
 
 export const renderTest = ({ item, navigationBarHeight, playerQuiz }: Stage) => (

@@ -3,9 +3,6 @@ import { View } from 'react-native';
 import { ContentTypeLabels } from '#/i18n/ContentTypeLabels';
 import { mainTextColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
-import type { TrackLo } from '../playerProps';
-import type { LoItem } from '../playerRecords';
-import type { SurveyPage } from '../surveyRecords';
 
 /** What `AssignmentView` shows: homework as the platform sends it. */
 export type Assignment = {
@@ -17,14 +14,6 @@ export type Assignment = {
   submissions?: unknown[];
 };
 
-type SurveyProps = {
-  item: LoItem;
-  surveyPages: SurveyPage[];
-  trackLo: TrackLo;
-  trackSurveyActivity: (verb: string, progress?: number) => void;
-  navigationBarHeight: number;
-};
-
 /** Stands for a player that the app does not have yet. */
 const Coming = ({ type, title }: { type: string; title: string }) => (
   <View style={{ flex: 1, alignItems: 'center', justifyContent: 'center', padding: 32 }}>
@@ -34,7 +23,6 @@ const Coming = ({ type, title }: { type: string; title: string }) => (
   </View>
 );
 
-export const SurveyPlayer = ({ item }: SurveyProps) => <Coming type={item.type} title={item.title} />;
 export const AssignmentView = ({ item }: { item: Assignment; loId: string }) => (
   <Coming type="deliverable" title={item.title} />
 );

@@ -13,7 +13,7 @@ export function useReports(item?: LoItem) {
   const { originalDomain = '', offlineMode } = useAppState(state => state.appConfigReducer);
   const { userId = '' } = useAppState(state => state.sessionReducer.user) ?? {};
 
-  const send: TrackLo = (loId, status, body) => dispatch(trackLo(loId, status, body));
+  const send: TrackLo = (...report) => dispatch(trackLo(...report));
   const onTrackDB: OnTrackDB = (status, bookmark, scoEntryId, cmiBySco) => {
     if (!item) return;
     const progress = { originalDomain, userId, item, status, bookmark, scoEntryId, cmiBySco };
