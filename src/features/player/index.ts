@@ -3,6 +3,7 @@ import { every, latest } from '#/core/requests/bindings';
 import * as Assignment from './assignmentSagas';
 import * as ESignature from './eSignatureSagas';
 import { FormalContentPlayer } from './formal/FormalContentPlayer';
+import { InformalContentPlayer } from './informal/InformalContentPlayer';
 import * as Lo from './loActions';
 import { loReducer } from './loReducer';
 import { PdfPlayerScreen } from './pdf/PdfPlayerScreen';
@@ -32,6 +33,7 @@ export const player: Feature = {
   ],
   screens: {
     FormalContentPlayer: () => FormalContentPlayer,
+    InformalContentPlayer: () => InformalContentPlayer,
     PdfPlayerScreen: () => PdfPlayerScreen,
   },
   loops: [Tracking.watchUnsentReports],

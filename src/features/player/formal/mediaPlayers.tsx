@@ -1,10 +1,9 @@
-import { getVimeoVideoId, getWistiaVideoId, getYoutubeVideoId } from '#/core/urlUtils';
 import { Metrics } from '#/theme/Metrics';
 import { EmbeddedVideoPlayer } from '#/ui/players/EmbeddedVideoPlayer';
-import { vimeoHTML, wistiaHTML, youtubeHTML } from '#/ui/players/embeddedVideoPages';
 import { SlidesViewer } from '../slides/SlidesViewer';
 import { storedFile } from '../storedFile';
 import { VideoPlayer } from '../video/VideoPlayer';
+import { videoServicesByType } from '../videoServicesByType';
 import type { Stage } from './stage';
 
 const progressOf = ({ item, offlineMode, trackLo, onTrackDB }: Stage) => ({
@@ -65,13 +64,6 @@ export function renderVideo(stage: Stage) {
     />
   );
 }
-
-/** How each service writes its addresses and plays its videos. */
-export const videoServicesByType = {
-  vimeo: { getVideoId: getVimeoVideoId, videoHTML: vimeoHTML },
-  wistia: { getVideoId: getWistiaVideoId, videoHTML: wistiaHTML },
-  youtube: { getVideoId: getYoutubeVideoId, videoHTML: youtubeHTML },
-};
 
 export function renderEmbeddedVideo(stage: Stage) {
   const { item, launchParams } = stage;
