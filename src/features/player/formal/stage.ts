@@ -5,6 +5,7 @@ import type { SessionUser } from '#/features/account/sessionUser';
 import type { PlayerQuizHandle } from '#/features/quiz/PlayerQuiz';
 import type { PlayerURLHandle } from '#/ui/players/PlayerURL';
 import type { EmbeddableLo, LaunchParams } from '../launchParams';
+import type { ScormOfflineHandle } from '../offline/ScormOfflinePlayer';
 import type { BarHandlers, OnTrackDB, TrackLo } from '../playerProps';
 import type { LoItem } from '../playerRecords';
 
@@ -40,5 +41,6 @@ export type Stage = BarHandlers & {
   /** What media of a package are signed with. */
   cdnCookies?: { cookies: Record<string, string> };
   playerUrl: Ref<PlayerURLHandle>;
+  scormOffline: Ref<ScormOfflineHandle>;
   playerQuiz: Ref<PlayerQuizHandle>;
 };

@@ -4,6 +4,7 @@ import { TYPE_E_SIGNATURE } from '#/core/appConstants/contentTypes';
 import type { PlayerQuizHandle } from '#/features/quiz/PlayerQuiz';
 import { NavigationService } from '#/navigation/NavigationService';
 import type { PlayerURLHandle } from '#/ui/players/PlayerURL';
+import type { ScormOfflineHandle } from '../offline/ScormOfflinePlayer';
 import type { LoItem } from '../playerRecords';
 
 /** What a package needs to report its end. */
@@ -13,11 +14,12 @@ const CLOSE_GUARD = 2000;
 
 type Players = {
   playerUrl: RefObject<PlayerURLHandle | null>;
+  scormOffline: RefObject<ScormOfflineHandle | null>;
   playerQuiz: RefObject<PlayerQuizHandle | null>;
 };
 
 /** The way through the learning objects, and out of the player. */
-export function useSteps(loItems: LoItem[], initialItemIndex: number, { playerUrl, playerQuiz }: Players) {
+export function useSteps(loItems: LoItem[], initialItemIndex: number, players: Players) {
   const [index, setIndex] = useState(initialItemIndex);
   /** A package is ending before it is left. */
   const [isUnloading, setUnloading] = useState(false);
@@ -27,7 +29,7 @@ export function useSteps(loItems: LoItem[], initialItemIndex: number, { playerUr
 
   const leave = (then: () => void) => {
     if (item?.type !== 'scormorg' || isUnloading) return then();
-    playerUrl.current?.unloadScrom();
+    (players.playerUrl.current ?? players.scormOffline.current)?.unloadScrom();
     setUnloading(true);
     timer.current = setTimeout(then, UNLOAD_TIME);
   };
@@ -42,7 +44,8 @@ export function useSteps(loItems: LoItem[], initialItemIndex: number, { playerUr
     const isRepeated = Date.now() - lastClose.current < CLOSE_GUARD;
     lastClose.current = Date.now();
     if (isRepeated) return false;
-    if (item?.type === 'test' && playerQuiz.current) playerQuiz.current.onLeaveQuiz(NavigationService.back);
+    const test = item?.type === 'test' && players.playerQuiz.current;
+    if (test) test.onLeaveQuiz(NavigationService.back);
     else leave(NavigationService.back);
     return true;
   };
