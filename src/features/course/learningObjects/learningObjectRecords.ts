@@ -19,7 +19,7 @@ export type LearningObjectRow = {
   thumbnail?: string;
   isFolder: boolean;
   subLearningObjects: LearningObjectRow[];
-  progress: Pick<LoDownloadState, 'status' | 'progress'> & { onPress: () => void };
+  progress: LoDownloadState;
   isPlayable: boolean;
   isDisabledOnMobile: boolean;
   isOfflineEnabled: boolean;

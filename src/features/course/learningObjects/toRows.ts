@@ -76,25 +76,22 @@ function toRow(node: LearningObjectNode, facts: CourseFacts, actions: NodeAction
   const { course, offlineMode, isOfflineEnabled } = facts;
   const hasMenu =
     !offlineMode && isOpen && isOfflineEnabled && isTakenAlong(course) && isDownloadable(node, facts);
-  const { type, name, thumbnail, isFolder, shortDescription } = node;
   return {
-    ...{
-      type,
-      name,
-      thumbnail,
-      isFolder,
-      isDisabledOnMobile,
-      isOfflineEnabled,
-      onPressRow,
-      onPressLeftAction,
-    },
+    type: node.type,
+    name: node.name,
+    thumbnail: node.thumbnail,
+    isFolder: node.isFolder,
     learningObjectId: node.loId,
-    description: shortDescription || typeLabel(type),
+    description: node.shortDescription || typeLabel(node.type),
     badge: badgeOf(node, facts),
-    progress: { status: download.status, progress: download.progress, onPress: pressProgress },
+    progress: download,
     subLearningObjects: toRows(node.children, facts, actions),
     isPlayable: node.playable,
     isDisabled: !isCoursePlayable(course) || isMissing,
+    isDisabledOnMobile,
+    isOfflineEnabled,
+    onPressRow,
+    onPressLeftAction,
     onPressRightAction: hasMenu ? () => actions.showMenu(node) : undefined,
   };
 }
