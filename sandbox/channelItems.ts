@@ -47,7 +47,7 @@ const toPlan = (memory: Memory, user: User, plan: Plan) => ({
   ...toFlags(curationOf(memory, user, 'plan', plan.id)),
 });
 
-function ownerOf({ users }: Memory, id: number) {
+export function ownerOf({ users }: Memory, id: number) {
   const owner = users.find(user => user.id === id);
   return owner && { id, short_name: owner.lastname, full_name: nameOf(owner), avatar: owner.avatar };
 }

@@ -93,3 +93,6 @@ export function sorted<Item extends { id: number }>(
   const isByName = /name|title|alpha/.test(attribute);
   return items.toSorted((a, b) => sign * (isByName ? nameOf(a).localeCompare(nameOf(b)) : a.id - b.id));
 }
+
+/** For something new. */
+export const nextId = (items: { id: number }[]) => Math.max(0, ...items.map(({ id }) => id)) + 1;

@@ -1,11 +1,7 @@
-import { useWindowDimensions, View } from 'react-native';
-
-import { EMPTY_SLATE_HEIGHT, STATUS_COURSE_PLAY, TYPE_ELEARNING } from '#/core/appConstants';
+import { STATUS_COURSE_PLAY, TYPE_ELEARNING } from '#/core/appConstants';
 import { t } from '#/i18n';
 import { DetailHeaderLayout } from '#/navigation/detailHeader/DetailHeaderLayout';
-import { CommentItemView } from '#/ui/comments/CommentItemView';
-import { OptionListItem } from '#/ui/OptionListItem';
-import { EmptyCommentsSlate } from '#/ui/slates/EmptyCommentsSlate';
+import { LastComment } from '../comments/LastComment';
 import { BodyText } from '../detail/BodyText';
 import { DetailProgress } from '../detail/DetailProgress';
 import { DetailSection } from '../detail/DetailSection';
@@ -33,7 +29,13 @@ const Overview = (model: CourseDetailModel) => (
     <Line title={t('standard.Language')} text={model.language} name="Course_Language" />
     <CourseInstructors instructors={model.instructors} />
     <CourseTags tags={model.tags} />
-    {model.comments?.enabled && <LastComment {...model.comments} />}
+    {model.comments?.enabled && (
+      <LastComment
+        items={model.comments.items}
+        user={model.comments.user}
+        onNewAction={model.comments.onNewAction}
+      />
+    )}
   </CourseAbout>
 );
 
@@ -45,23 +47,6 @@ const Line = ({ title, text, name }: { title: string; text?: string; name: strin
       </Part>
     </DetailSection>
   ) : null;
-
-function LastComment({ items, user, onNewAction }: NonNullable<CourseDetailModel['comments']>) {
-  const { width } = useWindowDimensions();
-  const [last, ...others] = items;
-  const readAll = () => onNewAction(false);
-  return (
-    <View>
-      <DetailSection title={t('mobile.Last Comment')}>
-        {last && <CommentItemView comment={last} user={user} onPressBody={readAll} />}
-      </DetailSection>
-      {!last && <EmptyCommentsSlate width={width} height={EMPTY_SLATE_HEIGHT} />}
-      {others.length > 0 && (
-        <OptionListItem title={t('mobile.View all comments')} type="custom" onPress={readAll} />
-      )}
-    </View>
-  );
-}
 
 const Content = ({ items, progress, status, imported }: CourseDetailModel) => (
   <>

@@ -1,0 +1,117 @@
+import { decodeEntities, stripHtmlTagsFromString, toLocaleDate } from '#/core/commonUtils';
+import { buildUrlWithProtocol, getUriWithCdnQs } from '#/core/urlUtils';
+import { ContentTypeLabels } from '#/i18n';
+import { type Sent, type ServerOwner, toImageUrl, toOwner } from '../pages/channels/widgetItems';
+import type {
+  Asset,
+  AssetRating,
+  Id,
+  Playlist,
+  RelatedItem,
+  ServerChannelChip,
+  ServerTag,
+} from './assetRecords';
+import { type ServerMyAsset, toMyAssets } from './myAssetMapper';
+
+const toChannel = ({ channel_id, name }: ServerChannelChip) => ({
+  key: String(channel_id),
+  value: decodeEntities(name ?? ''),
+});
+export const toTag = ({ id, name }: ServerTag) => ({ key: String(id), value: name ?? '' });
+
+type ServerRating = { rating: number; can_rate: boolean };
+export type ServerAsset = {
+  id: Id;
+  title: string;
+  description?: string | null;
+  date_created: string;
+  kind: { type: number };
+  is_private: boolean;
+  views: number;
+  thumbnail: { original: string };
+  owner: ServerOwner;
+  channels: ServerChannelChip[];
+  tags: ServerTag[];
+  rating: ServerRating;
+  actions?: { type: string }[] | null;
+  player: { content: { sources: Sent<{ url: string; src: string }>[] } };
+};
+
+/** What `getUriWithCdnQs` needs. */
+export type MediaSignature = { cdnQs: Record<string, string>; toggle: boolean };
+
+export const toAsset = (server: ServerAsset, signature: MediaSignature): Asset => ({
+  id: String(server.id),
+  title: decodeEntities(server.title),
+  description: server.description ?? '',
+  dateCreated: toLocaleDate(server.date_created),
+  type: server.kind.type,
+  isPrivate: server.is_private,
+  viewsCounter: server.views,
+  thumbnail: toImageUrl(server.thumbnail.original),
+  owner: {
+    id: server.owner.id,
+    name: decodeEntities(server.owner.full_name ?? ''),
+    avatar: toImageUrl(server.owner.avatar),
+  },
+  channels: server.channels.map(toChannel),
+  tags: server.tags.map(toTag),
+  rating: server.rating.rating,
+  canBeRated: server.rating.can_rate,
+  actions: server.actions,
+  contents: server.player.content.sources.map(({ url, src }) => {
+    const uri = url ?? src;
+    return { uri: uri ? buildUrlWithProtocol(getUriWithCdnQs({ uri, ...signature })) : '' };
+  }),
+});
+
+export const toRating = ({ rating, can_rate }: ServerRating): AssetRating => ({
+  value: rating,
+  canRate: can_rate,
+});
+
+export type ServerRelated = {
+  id: Id;
+  type_id: string;
+  title: string;
+  rating: number;
+  other_fields: { type: Id };
+} & Sent<{ owner: ServerOwner; image_url: string }>;
+
+export const toRelateds = (server: ServerRelated): RelatedItem => ({
+  id: String(server.id),
+  title: decodeEntities(server.title),
+  ownerName: decodeEntities(server.owner?.full_name ?? ''),
+  imageUrl: toImageUrl(server.image_url),
+  typeLabel: ContentTypeLabels.get(server.type_id, String(server.other_fields.type)),
+  rating: server.rating,
+});
+
+export type ServerPlaylist = {
+  data: {
+    id: Id;
+    title: string;
+    description: string;
+    date_created: string;
+    is_private: boolean;
+    views: number;
+    channels: ServerChannelChip[];
+    tags: ServerTag[];
+    owner: ServerOwner;
+  };
+  /** They stand beside the playlist, not in it. */
+  items: ServerMyAsset[];
+};
+
+export const toPlaylist = ({ data, items }: ServerPlaylist): Playlist => ({
+  id: String(data.id),
+  title: decodeEntities(data.title),
+  description: stripHtmlTagsFromString(data.description),
+  dateCreated: data.date_created,
+  isPrivate: data.is_private,
+  views: data.views,
+  channels: data.channels.map(toChannel),
+  tags: data.tags.map(toTag),
+  owner: toOwner(data.owner),
+  items: items.map(toMyAssets),
+});
