@@ -18,7 +18,8 @@ type Props = {
   submitLabel: TextKey;
   onSubmit: () => void;
   onBackPress: () => void;
-  onWillFocus?: () => void;
+  /** For questions that could not be read. */
+  onRetry?: () => void;
   isModal?: boolean;
   /** The company demands an answer that only the desktop can give. */
   onDesktopNeeded: () => void;
@@ -26,7 +27,9 @@ type Props = {
 
 /** The questions that a company asks of its people. */
 export function AdditionalFieldsPage({ fields, form, submitLabel, onSubmit, isModal, ...screen }: Props) {
-  const { sendingRequest } = useAppState(({ registrationReducer }) => registrationReducer);
+  const isBusy = useAppState(
+    state => state.registrationReducer.sendingRequest || state.sessionReducer.sendingRequest,
+  );
   useDesktopCheck(screen.onDesktopNeeded);
   // Before the first field has reported there is nothing to send.
   const hasBegun = Object.keys(form.fieldsValid).length > 0;
@@ -39,7 +42,6 @@ export function AdditionalFieldsPage({ fields, form, submitLabel, onSubmit, isMo
       modalNavBar={isModal}
       modalScreen={isModal}
       onBackPress={screen.onBackPress}
-      onWillFocus={screen.onWillFocus}
     >
       <FormPage
         form={form}
@@ -54,20 +56,24 @@ export function AdditionalFieldsPage({ fields, form, submitLabel, onSubmit, isMo
           accessibilityLabel: buildSetting('AUTOMATION_ENABLED') && `additional_field_input_${fieldId}`,
         }))}
       >
-        <Button.Raised
-          theme="primary"
-          fullWidth
-          upperCase
-          label={t(submitLabel)}
-          loading={sendingRequest}
-          disabled={!isValid}
-          onPress={onSubmit}
-        />
+        {screen.onRetry && !fields.length && !isBusy ? (
+          <Button.Raised {...submit} label={t('standard.Try again')} onPress={screen.onRetry} />
+        ) : (
+          <Button.Raised
+            {...submit}
+            label={t(submitLabel)}
+            loading={isBusy}
+            disabled={!isValid}
+            onPress={onSubmit}
+          />
+        )}
       </FormPage>
-      <Spinner visible={sendingRequest} />
+      <Spinner visible={isBusy} />
     </Screen>
   );
 }
+
+const submit = { theme: 'primary', fullWidth: true, upperCase: true } as const;
 
 function useDesktopCheck(onDesktopNeeded: () => void) {
   const { additionalFields } = useAppState(({ registrationReducer }) => registrationReducer);

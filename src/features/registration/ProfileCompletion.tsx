@@ -32,7 +32,7 @@ export function ProfileCompletion({
   fieldsMandatory = true,
   ...params
 }: ProfileCompletionParams) {
-  const { additionalFields, sendingRequest } = useAppState(({ registrationReducer }) => registrationReducer);
+  const { additionalFields } = useAppState(({ registrationReducer }) => registrationReducer);
   const userId = useAppState(({ sessionReducer }) => sessionReducer.user?.userId);
   const form = useFormFields();
   const pass = useGatePassing(params);
@@ -82,10 +82,7 @@ export function ProfileCompletion({
           'mobile.One or more of these additional fields are not compatible with your mobile app, Please fill them out from the desktop version of your platform, Thank you!',
         )
       }
-      onWillFocus={() => {
-        // They could not be read, and the learner comes back from being told so.
-        if (!additionalFields.length && !sendingRequest) dispatch(getAdditionalFields());
-      }}
+      onRetry={() => dispatch(getAdditionalFields())}
     />
   );
 }

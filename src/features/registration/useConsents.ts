@@ -21,8 +21,10 @@ const read = (routeName: typeof POLICY | typeof TERMS_AND_CONDITIONS, text: obje
 
 /** What the platform wants new users to agree to, as far as it has anything. */
 export function useConsents() {
-  const policy = useAppState(({ policyReducer }) => policyReducer.policy);
-  const terms = useAppState(({ termsAndConditionsReducer }) => termsAndConditionsReducer.termsAndConditions);
+  const policies = useAppState(({ policyReducer }) => policyReducer);
+  const allTerms = useAppState(({ termsAndConditionsReducer }) => termsAndConditionsReducer);
+  const { policy } = policies;
+  const { termsAndConditions: terms } = allTerms;
   const { policyFields, onCheckPress, isValid } = usePolicyFields([
     ...(policy ? questionsOfPolicy(policy) : []),
     ...(terms ? [questionOfTerms(terms)] : []),
@@ -42,7 +44,8 @@ export function useConsents() {
     };
   }
   return {
-    isValid,
+    // A text that is still on its way will have to be accepted, too.
+    isValid: isValid && !policies.sendingRequest && !allTerms.sendingRequest,
     rows: policyFields.map(({ id, answer, ...field }) => ({
       ...field,
       ...links[id],
