@@ -120,3 +120,9 @@ test('a list shows what was chosen, though another option has that label for an 
   expect(reports).toContainEqual(['value', '3']);
   screen.getByLabelText('Field, 1');
 });
+
+test.each(['textfield', 'yesno', 'date'])('a %s shows what the platform has against it', fieldType => {
+  const { rerender } = show({ fieldType });
+  rerender(<FormField {...owner} fieldType={fieldType} error="Not this one" />);
+  screen.getByText('Not this one');
+});
