@@ -47,14 +47,16 @@ export function SlidingCard({ side, width, shade = SHADE, slidesIn, isLeaving, .
   const display = props.isHidden ? 'none' : 'flex';
   return (
     <>
-      <Transition
-        {...move}
-        from={slidesIn ? { opacity: 0 } : undefined}
-        to={isLeaving ? { opacity: 0 } : {}}
-        style={[StyleSheet.absoluteFill, { display, backgroundColor: shade }]}
-      >
-        <Pressable accessible={false} onPress={props.onPressBeside} style={StyleSheet.absoluteFill} />
-      </Transition>
+      {(slidesIn || isLeaving) && (
+        <Transition
+          {...move}
+          from={{ opacity: slidesIn ? 0 : 1 }}
+          to={isLeaving ? { opacity: 0 } : {}}
+          style={[StyleSheet.absoluteFill, { display, backgroundColor: shade }]}
+        >
+          <Pressable accessible={false} onPress={props.onPressBeside} style={StyleSheet.absoluteFill} />
+        </Transition>
+      )}
       <Transition
         {...move}
         from={slidesIn ? away : undefined}
