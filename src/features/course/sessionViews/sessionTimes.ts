@@ -1,11 +1,18 @@
 import { WEBINAR_SESSION_FORMAT_DATE } from '#/core/appConstants';
 import { deviceClock } from '#/device/locale';
 import { t } from '#/i18n';
-import { moment } from '#/i18n/dates';
+import { type Moment, moment } from '#/i18n/dates';
 import type { ClassroomSessionDate } from '../sessionRecords';
 
 /** How the device writes an hour. */
 export const hourFormat = ({ is24Hour } = deviceClock()) => (is24Hour ? 'HH:mm' : 'hh:mm A');
+
+/** By the learner's own clock, on which it may be another day than where the session takes place. */
+export function ownTime(time: Moment, day: string, clock = deviceClock()) {
+  const own = time.clone().tz(clock.zone);
+  const hour = own.format(hourFormat(clock));
+  return own.format('YYYY-MM-DD') === day ? hour : `${own.format('ll')}, ${hour}`;
+}
 
 type SessionTimes = {
   atLocation: string;
@@ -23,8 +30,8 @@ export function sessionTimes(
     moment.tz(`${date} ${time}`, WEBINAR_SESSION_FORMAT_DATE, zone);
   const format = hourFormat(clock);
   const begin = readIn(timezone, timeBegin);
-  const lesson = [begin, readIn(timezone, timeEnd)];
-  const span = lesson.map(time => time.format(format)).join(' - ');
+  const end = readIn(timezone, timeEnd);
+  const span = [begin, end].map(time => time.format(format)).join(' - ');
   const offset = `GMT ${begin.format('Z')}`;
 
   const sameHourHere = readIn(clock.zone, timeBegin);
@@ -38,7 +45,7 @@ export function sessionTimes(
     atLocation: span,
     locationOffset: `${offset} | ${difference}`,
     own: {
-      time: lesson.map(time => time.clone().tz(clock.zone).format(format)).join(' - '),
+      time: `${ownTime(begin, date, clock)} - ${end.tz(clock.zone).format(format)}`,
       offset: `GMT ${sameHourHere.format('Z')}`,
     },
   };

@@ -32,6 +32,14 @@ test.each([
     '04:00 - 12:30',
     'GMT -04:00',
   ],
+  [
+    'for whom it begins the day before',
+    '2026-07-01',
+    'Pacific/Honolulu',
+    'GMT +02:00 | 12 hours ahead of you',
+    'Jun 30, 2026, 21:00 - 05:30',
+    'GMT -10:00',
+  ],
   ['by the same clock', '2026-07-01', 'Europe/Berlin', 'GMT +02:00', undefined, undefined],
 ])('a lesson for a learner %s', (_, date, zone, locationOffset, time, offset) => {
   const times = sessionTimes(lesson(date, 'Europe/Rome'), { zone, is24Hour: true });
@@ -46,6 +54,7 @@ test('hours are written as the device writes them', () => {
 test.each([
   [3 * 1440 + 5, undefined],
   [2 * 1440 + 5, 'Your webinar starts in 2 days'],
+  [47 * 60, 'Your webinar starts in 2 days'],
   [26 * 60, 'Your webinar starts tomorrow'],
   [23 * 60, 'Your webinar starts in 23 hours'],
   [90, 'Your webinar starts in 1 hour and 30 minutes'],
@@ -55,5 +64,5 @@ test.each([
 ])('a webinar in %s minutes', (minutes, notice) => {
   const webinar = { day: '2026-07-01', startHour: '09:00:00', timezone: 'Europe/Rome' } as WebinarSessionDate;
   const now = moment.utc('2026-07-01 07:00:00').subtract(minutes * 60, 'seconds');
-  expect(countdownNotice(webinar, now)).toBe(notice);
+  expect(countdownNotice(webinar, now, { zone: 'Europe/Rome', is24Hour: true })).toBe(notice);
 });

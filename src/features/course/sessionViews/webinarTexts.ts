@@ -3,22 +3,23 @@ import { t } from '#/i18n';
 import type { Moment } from '#/i18n/dates';
 import { startOfWebinar } from '../courseScreen/webinarSessionDates';
 import type { WebinarSessionDate } from '../sessionRecords';
-import { hourFormat } from './sessionTimes';
+import { ownTime } from './sessionTimes';
 
-/** The hour by the learner's own clock. */
 export const startText = (date: WebinarSessionDate, clock = deviceClock()) =>
-  startOfWebinar(date).tz(clock.zone).format(hourFormat(clock));
+  ownTime(startOfWebinar(date), date.day, clock);
 
 export const durationText = ({ duration }: WebinarSessionDate) =>
   `${Math.floor(duration / 60)}h ${Math.round(duration % 60)}m`;
 
 /** Tells of a webinar that starts within three days. */
-export function countdownNotice(date: WebinarSessionDate, now: Moment) {
+export function countdownNotice(date: WebinarSessionDate, now: Moment, { zone } = deviceClock()) {
   const start = startOfWebinar(date);
   const days = start.diff(now, 'days');
   const minutes = start.diff(now, 'minutes');
-  if (days === 2) return t('mobile.Your webinar starts in 2 days');
-  if (days === 1) return t('mobile.Your webinar starts tomorrow');
+  // More than a day from now may be the day after tomorrow.
+  const isTomorrow = start.clone().tz(zone).subtract(1, 'day').isSame(now.clone().tz(zone), 'day');
+  if (days === 1 && isTomorrow) return t('mobile.Your webinar starts tomorrow');
+  if (days === 1 || days === 2) return t('mobile.Your webinar starts in 2 days');
   if (days !== 0 || minutes <= 0) return undefined;
   if (minutes >= 120)
     return t('mobile.Your webinar starts in {{count}} hours', { count: Math.floor(minutes / 60) });
