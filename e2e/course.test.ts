@@ -93,7 +93,7 @@ test('a learner leaves a session, and may choose another', async () => {
   await button('Yes, unenroll').click();
   await page.getByText('You have not selected a session yet').waitFor();
   await button('choose session').click();
-  await page.getByText('ChooseSessionScreen').first().waitFor();
+  await page.getByLabel('Search session').waitFor();
 });
 
 test('a course that the platform has not answered for comes when the notice is closed', async () => {

@@ -78,7 +78,13 @@ export const courseReducer = createReducer(initialState, on =>
   on
     .addCase(Course.getCourse, ask)
     .addCase(Course.getCourseLP, ask)
-    .addCases([Course.enrollToCourse, Course.importCourse, Course.getCourseInstructors], waiting)
+    .addCases(
+      [
+        ...[Course.enrollToCourse, Course.importCourse, Course.getCourseInstructors],
+        ...[Session.changeToClassroomSession, Session.unenrollToClassroomSession],
+      ],
+      waiting,
+    )
     .addCase(Course.getCourseSuccess, hold)
     .addCase(Course.getCourseLPSuccess, hold)
     .addCase(Course.getAdditionalEnrollmentFields, hold)
@@ -150,6 +156,8 @@ export const courseReducer = createReducer(initialState, on =>
         ...[Course.getCourseFailure, Course.enrollToCourseFailure, Course.importCourseFailure],
         ...[Course.getAdditionalEnrollmentFieldsFailure, Course.getCourseInstructorsFailure],
         ...[Course.ratingCourseFailure, Course.getNewRatingFailure, Session.getSessionsDetailsFailure],
+        ...[Session.changeToClassroomSessionSuccess, Session.changeToClassroomSessionFailure],
+        ...[Session.unenrollToClassroomSessionSuccess, Session.unenrollToClassroomSessionFailure],
       ],
       idle,
     )

@@ -16,6 +16,11 @@ import { learningPlanReducer } from './learningPlanReducer';
 import * as Plans from './learningPlanSagas';
 import { getCourseNewRatingSagas, ratingCourseSagas } from './ratingSagas';
 import * as Sessions from './sessionSagas';
+import { ChooseSessionScreen } from './sessionScreens/ChooseSessionScreen';
+import { ClassroomSessionDetailsScreen } from './sessionScreens/ClassroomSessionDetailsScreen';
+import { SwitchSessionScreen } from './sessionScreens/SwitchSessionScreen';
+import { WebinarSessionDetailsScreen } from './sessionScreens/WebinarSessionDetailsScreen';
+import { WebinarToolScreen } from './sessionScreens/WebinarToolScreen';
 import { checkWebinarLocalNotificationSagas } from './startingSoonWebinar';
 
 /** Courses and learning plans. Hiding them, and calling them outdated, belongs to `curation`. */
@@ -61,6 +66,11 @@ export const course: Feature = {
     CourseScreen: () => CourseScreen,
     CourseCommentScreen: () => CourseCommentScreen,
     AdditionalEnrollmentFields: () => AdditionalEnrollmentFieldsScreen,
+    ChooseSessionScreen: () => ChooseSessionScreen,
+    SwitchSessionScreen: () => SwitchSessionScreen,
+    ClassroomSessionDetails: () => ClassroomSessionDetailsScreen,
+    WebinarSessionDetails: () => WebinarSessionDetailsScreen,
+    WebinarToolScreen: () => WebinarToolScreen,
     LearningPlanScreen: () => LearningPlanScreen,
   },
 };

@@ -17,6 +17,7 @@ import {
 import { MODAL_TRANSITION } from '#/navigation/transitions';
 import type { CourseDetail } from '../courseRecords';
 import { unenrollToClassroomSession } from '../courseSessionActions';
+import { tellFailure } from '../tellFailure';
 import { useCourseNotice } from './useCourseNotice';
 import { webinarSessionDates } from './webinarSessionDates';
 
@@ -64,7 +65,7 @@ export function useCourseSessions({ course, reload, linkedSessionId }: Input) {
         notify(t('mobile.You have been unenrolled from this session'));
         reload();
       };
-      dispatch(unenrollToClassroomSession(courseId, sessionId, { onSuccess }));
+      dispatch(unenrollToClassroomSession(courseId, sessionId, { onSuccess, onError: tellFailure }));
     },
 
     joinWebinar() {

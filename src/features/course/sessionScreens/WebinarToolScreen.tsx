@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+
+import { openExternalLink } from '#/core/externalLink';
+import { Transition } from '#/device/Transition';
+import { t } from '#/i18n';
+import { NavigationService } from '#/navigation/NavigationService';
+import { Screen } from '#/navigation/Screen';
+import { designTokens } from '#/theme/designTokens';
+import { Typography } from '#/theme/Typography';
+import { themedStyles } from '#/theme/themedStyles';
+import { Button } from '#/ui/Button';
+import { Working } from '#/ui/illustrations/legacyIllustrations';
+import { joinWebinar } from '../courseSessionActions';
+import type { WebinarSessionDate } from '../sessionRecords';
+import { tellFailure } from '../tellFailure';
+import { WebinarToolNotice } from './WebinarToolNotice';
+
+type WebinarToolParams = {
+  courseId: string;
+  sessionId: string;
+  sessionDate: WebinarSessionDate;
+  /** Where the app of the webinar's tool can be had, if it is known. */
+  downloadUrl?: string;
+};
+
+/** The last step before a webinar, which takes place in another app. */
+export function WebinarToolScreen({ courseId, sessionId, sessionDate, downloadUrl }: WebinarToolParams) {
+  const dispatch = useDispatch();
+  const styles = useStyles();
+  const { webinarTool: webinar_tool = 'custom' } = sessionDate;
+  const hasTool = webinar_tool !== 'custom' && Boolean(downloadUrl);
+
+  /** The address is good for this learner and this moment only. */
+  const open = () =>
+    dispatch(
+      joinWebinar(courseId, sessionId, sessionDate.day, {
+        onSuccess: ({ url }) => void openExternalLink(url),
+        onError: tellFailure,
+      }),
+    );
+  return (
+    <Screen
+      title={t('webinar.Webinar Tool')}
+      navBarTheme="opaque"
+      modalNavBar
+      modalScreen
+      onBackPress={NavigationService.back}
+    >
+      <View style={styles.page}>
+        <Working fill={[designTokens.get('color_icon_accent')]} />
+        <Typography typography="title_03" style={styles.text}>
+          {hasTool
+            ? t('mobile.Start watching the webinar using {{webinar_tool}} mobile application', {
+                webinar_tool,
+              })
+            : t('mobile.Start watching the webinar!')}
+        </Typography>
+        <Button.Raised
+          upperCase
+          label={hasTool ? t('mobile.Open {{webinar_tool}}', { webinar_tool }) : t('mobile.Open webinar')}
+          onPress={open}
+        />
+        <SlidingNotice tool={hasTool ? { name: webinar_tool, downloadUrl } : undefined} />
+      </View>
+    </Screen>
+  );
+}
+
+const SLIDE = 300;
+
+/** Lies over the top of the page until it is hidden. */
+function SlidingNotice({ tool }: { tool?: { name: string; downloadUrl?: string } }) {
+  const styles = useStyles();
+  const [isShown, setShown] = useState(true);
+  const [height, setHeight] = useState(0);
+  const notice = tool
+    ? {
+        title: t('mobile.Have not you downloaded {{webinar_tool}} yet?', { webinar_tool: tool.name }),
+        message: t(
+          'mobile.In order to attend this webinar, you need to install the webinar tool app on your device',
+        ),
+        action: {
+          label: t('mobile.Download the app'),
+          onPress: () => void openExternalLink(tool.downloadUrl ?? ''),
+        },
+      }
+    : {
+        title: t('mobile.An external webinar tool may be needed to open the webinar'),
+        message: t('mobile.If you need any help, please contact your Administrator'),
+      };
+  return (
+    <View pointerEvents="box-none" style={styles.clip}>
+      <Transition
+        to={isShown ? {} : { translateY: -height }}
+        duration={SLIDE}
+        easing="out"
+        aria-hidden={!isShown}
+        pointerEvents={isShown ? 'auto' : 'none'}
+        onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      >
+        <WebinarToolNotice {...notice} onHide={() => setShown(false)} />
+      </Transition>
+    </View>
+  );
+}
+
+const useStyles = themedStyles(() => ({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: 32,
+    backgroundColor: designTokens.get('color_layout_surface'),
+  },
+  text: {
+    marginVertical: 32,
+    textAlign: 'center',
+    color: designTokens.get('color_typography_secondary'),
+  },
+  clip: { position: 'absolute', top: 0, right: 0, left: 0, overflow: 'hidden' },
+}));
