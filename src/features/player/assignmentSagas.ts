@@ -67,6 +67,8 @@ export const assignmentUploadFileSagas = requestFlow(
     if (ended) yield* put(ended.result);
     else patience.abort();
   },
+  // The screen tells which file it was.
+  { skipNoConnectionScreen: true },
 );
 
 export function* deleteAssignmentFileSagas({ payload }: ActionOf<typeof Lo.assignmentUploadFileDelete>) {

@@ -1,3 +1,4 @@
+import type { AssignmentSubmission } from '#/features/assignment/assignmentRecords';
 import type { LTI_FIELDS } from './ltiFields';
 import type { SurveyPage } from './surveyRecords';
 
@@ -38,7 +39,7 @@ export type LaunchParams = LtiParams & {
   allow_multiple_uploads?: boolean;
   allow_resubmission?: boolean;
   allowed_max_file_size?: number;
-  submissions?: unknown[];
+  submissions?: AssignmentSubmission[];
 };
 
 /** A package that plays on a page of its own, or a file. */

@@ -1,6 +1,6 @@
+import { AssignmentView } from '#/features/assignment/AssignmentView';
 import { PlayerQuiz } from '#/features/quiz/PlayerQuiz';
 import { SurveyPlayer } from '#/features/quiz/survey/SurveyPlayer';
-import { AssignmentView } from './comingPlayers';
 import type { Stage } from './stage';
 
 export const renderTest = ({ item, navigationBarHeight, playerQuiz }: Stage) => (

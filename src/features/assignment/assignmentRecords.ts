@@ -1,0 +1,66 @@
+import type { ASSIGNMENT_FAILED, ASSIGNMENT_PASSED, ASSIGNMENT_WAITING } from '#/core/appConstants/courses';
+
+export type AssignmentFile = { filename: string; url: string };
+
+/** What a learner has handed in, and what an instructor says of it: as the platform sends it. */
+export type AssignmentSubmission = {
+  id: string | number;
+  name?: string | null;
+  description?: string | null;
+  /** Dates are in UTC. */
+  submission_date: string;
+  status: typeof ASSIGNMENT_WAITING | typeof ASSIGNMENT_FAILED | typeof ASSIGNMENT_PASSED;
+  /** Out of 100. */
+  score?: number | null;
+  files?: AssignmentFile[] | null;
+  /** A link in place of files. */
+  video_url?: string | null;
+  evaluation_date?: string | null;
+  /** HTML. */
+  evaluator_comment?: string | null;
+  evaluation_file?: AssignmentFile | null;
+  learner_reply?: string | null;
+  evaluator?: {
+    instructor_id: string | number;
+    avatar_url?: string | null;
+    firstname?: string | null;
+    lastname?: string | null;
+    email?: string | null;
+  } | null;
+};
+
+export type Assignment = {
+  title: string;
+  /** HTML. */
+  instructions?: string;
+  allowResubmission?: boolean;
+  allowMultipleUploads?: boolean;
+  /** Only the first one decides what can be done next. */
+  submissions?: AssignmentSubmission[];
+};
+
+type Submission = {
+  description: string;
+  files: AssignmentFile[];
+  id: string | null;
+  learner_reply: string;
+  name: string;
+  video_url: string;
+};
+const nothing: Submission = {
+  description: '',
+  files: [],
+  id: null,
+  learner_reply: '',
+  name: '',
+  video_url: '',
+};
+
+/** How homework, or the answer to what an instructor says, reaches the platform. */
+export type AssignmentSubmissionTrack = {
+  track: { submission: Submission; type: 'submission' | 'comment_reply' };
+};
+export const toSubmissionTrack = (
+  submission: Partial<Submission>,
+  type: AssignmentSubmissionTrack['track']['type'] = 'submission',
+): AssignmentSubmissionTrack => ({ track: { submission: { ...nothing, ...submission }, type } });

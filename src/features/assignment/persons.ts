@@ -1,0 +1,21 @@
+import { getNameUser } from '#/core/commonUtils';
+import { buildUrlWithProtocol } from '#/core/urlUtils';
+import type { SessionUser } from '#/features/account/sessionUser';
+import type { AssignmentSubmission } from './assignmentRecords';
+
+const complete = (address?: string | null) => (address ? buildUrlWithProtocol(address) : '');
+
+/** The people of an evaluation, as comments show them. */
+export type Person = { id: string | number; avatarUrl: string; fullname: string };
+
+export const getUser = (user?: SessionUser): Person => ({
+  id: user?.userId ?? '',
+  avatarUrl: complete(user?.avatar.remote),
+  fullname: getNameUser(user?.firstname ?? '', user?.lastname ?? '', user?.username ?? ''),
+});
+
+export const getInstructor = (evaluator: NonNullable<AssignmentSubmission['evaluator']>): Person => ({
+  id: evaluator.instructor_id,
+  avatarUrl: complete(evaluator.avatar_url),
+  fullname: getNameUser(evaluator.firstname ?? '', evaluator.lastname ?? '', evaluator.email ?? ''),
+});
