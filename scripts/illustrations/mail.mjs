@@ -1,0 +1,135 @@
+import {
+  ACCENT,
+  blob,
+  box,
+  disc,
+  layered,
+  line,
+  moved,
+  PALE_SHADE,
+  paint,
+  path,
+  pill,
+  ring,
+  SHADE,
+  STRONG_HIGHLIGHT,
+  shape,
+  stroke,
+  within,
+} from './pen.mjs';
+import { oakLeaf } from './plants.mjs';
+import { openEnvelope, textLines } from './things.mjs';
+
+export const EmailSent = [
+  paint('#F6F6F6', blob('96,18 62,44 50,96 62,148 108,182 168,188 224,164 250,116 240,66 200,40 148,30')),
+  oakLeaf([116, 140], [54, 70], 21),
+  oakLeaf([200, 140], [262, 84], 20),
+  openEnvelope({ x: 99, y: 43 }),
+];
+
+const mailPlant = {
+  hindmost: [line('186,192,1 196,160,13 205,143,.400'), line('184,190,1 174,180,9 167,170,.400')],
+  upperLeft: line('184,190,1 176,168,3 164,156,14 145,148,.400'),
+  upperRight: line('187,192,1 200,174,13 207,152,.400'),
+  right: line('188,193,1 206,176,11 224,164,10 243,152,.400'),
+  lowerLeft: line('184,192,1 170,182,13 153,170,.400'),
+  lowerRight: line('188,195,1 206,186,11 225,180,.400'),
+  left: line('183,194,1 164,190,9 146,182,9 129,166,.400'),
+};
+
+const DOTS = { 'stroke-dasharray': '.74,4.44' };
+const trail = stroke(
+  '#C4C4C4',
+  1.1,
+  path('172,97 160,80 146,74 124,92 102,104 79,107 56,98 40,80 38,56 54,38 78,28 103,24 114,25'),
+);
+
+export const NoEmail = [
+  paint(
+    '#F6F6F6',
+    blob(
+      '70,48 54,74 56,120 82,166 130,190 190,194 240,166 261,110 256,44 227,14 190,22 156,50 120,64 92,54',
+    ),
+  ),
+  ...layered(mailPlant.hindmost.flat(), '#EEE', PALE_SHADE),
+  ...layered(mailPlant.upperRight, '#EEE', PALE_SHADE),
+  paint('#EEE', mailPlant.right),
+  ...layered(mailPlant.lowerLeft, '#EEE', PALE_SHADE),
+  paint('#EEE', mailPlant.lowerRight),
+  ...layered(mailPlant.upperLeft, '#EEE', PALE_SHADE),
+  paint('#EEE', mailPlant.left),
+  paint(ACCENT, shape('141,75,18 234,75,18 234,118 141,118')),
+  paint('#000', shape('143,77,16.500 176,77,16.500 176,116 143,116')),
+  paint(ACCENT, pill(127, 193, 115, 118), box(182, 187, 118, 190), box(170, 199, 190, 196, 2)),
+  paint(STRONG_HIGHLIGHT, disc(195, 95, 5)),
+  paint(STRONG_HIGHLIGHT, shape('194,92 201,69 222,75,2 218,82,2 203,80 198,94')),
+  { ...trail, attributes: { ...trail.attributes, ...DOTS } },
+  paint('#707070', blob('124,19 132,19 137,23 135,29 129,28')),
+  paint('#E2E2E2', blob('124,20 118,17 118,10 124,8 129,12 128,18')),
+];
+
+const squiggle = path('84,80 86,75 89,79 92,74 94,80 97,76');
+
+export const NoNotifications = [
+  paint(
+    '#F6F6F6',
+    blob('60,80 44,104 50,144 88,172 150,179 214,168 252,130 257,80 242,42 214,29 180,40 150,70 110,80'),
+  ),
+  paint('#CECECE', ring(72, 83, 21, 14)),
+  paint('#CECECE', ring(107, 119, 8.5, 5)),
+  paint('#CECECE', shape('82,104 104,104 104,112 100,119 104,126 109,150,5 89,152,5')),
+  paint('#E2E2E2', shape('69,56,9 113,60,2 188,24 191,24 191,137 188,137 113,104,2 69,109,9')),
+  paint(
+    '#BDBDBD',
+    line('116,92 150,91 187,88', 1),
+    disc(92, 95.5, 5),
+    ...[118, 130, 145, 164, 182].map(x => disc(x, 86, 1)),
+  ),
+  stroke('#BDBDBD', 1.4, squiggle),
+  paint('#D1D1D1', pill(187, 192, 24, 137)),
+  paint(
+    '#BDBDBD',
+    line('202,76 222,76 240,74 246,67 241,61 235,64 237,69', 2),
+    ...[
+      [199, 212],
+      [216, 234],
+      [238, 244],
+    ].map(([from, to]) => pill(from, to, 87, 89)),
+    line('212,98 228,98 238,101 238,110 231,113 229,107', 2),
+  ),
+  paint(ACCENT, disc(155, 49, 19)),
+  paint('#FFF', disc(154.5, 48.5, 6, 10.5), disc(154.5, 48.5, 3.2, 7.5)),
+  paint('#BDBDBD', line('204,55,.300 208,49,5 214,44,.300'), line('216,54,.300 221,48,5 225,42,.300')),
+];
+
+const coil = Array.from(
+  { length: 13 },
+  (_, i) => `${206 + (i % 2 ? 7 : -7) - i * 2.4},${150 + i * 2.6}`,
+).join(' ');
+const letter = box(47, 150, 58, 128, 4);
+
+export const Contacts = [
+  paint('#F6F6F6', blob('110,14 66,30 42,76 48,134 92,174 156,188 222,178 260,132 258,78 230,38 170,30')),
+  stroke('#BDBDBD', 3, path(`214,136 ${coil} 160,186`)),
+  ...moved(
+    [
+      paint(
+        ACCENT,
+        shape('-52,-14,9 -24,-14,7 -20,2,8 20,2,8 24,-14,7 52,-14,9 50,14,14 30,24,16 -30,24,16 -50,14,14'),
+      ),
+      paint(SHADE, shape('-52,-14,9 -24,-14,7 -22,-5,2 -51,-5'), shape('24,-14,7 52,-14,9 51,-5 22,-5,2')),
+      paint(SHADE, shape('-21,0 -20,2,8 20,2,8 21,0 24,6,5 -24,6,5')),
+    ],
+    { x: 214, y: 92, turn: 112 },
+  ),
+  paint(PALE_SHADE, shape('92,112,8 186,112,8 186,166,8 120,166,4 104,178 104,166,3 92,166,8')),
+  textLines('#FAFAFA', 4, [106, 172, 134], [106, 172, 144], [106, 148, 154]),
+  within(
+    letter,
+    '#E8E8E8',
+    paint('#E2E2E2', shape('47,58 47,128 92,94'), shape('150,58 150,128 105,94')),
+    paint('#CECECE', shape('47,129 92,90,4 105,90,4 150,129')),
+    paint('#BDBDBD', shape('46,61 98.500,108,8 151,61 151,58 46,58')),
+    paint('#EEE', shape('46,57 98.500,104,8 151,57')),
+  ),
+];

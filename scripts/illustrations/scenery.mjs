@@ -1,0 +1,133 @@
+import {
+  ACCENT,
+  blob,
+  box,
+  disc,
+  HIGHLIGHT,
+  layered,
+  limb,
+  line,
+  moved,
+  PALE_SHADE,
+  paint,
+  pill,
+  shape,
+  VEIL,
+  within,
+} from './pen.mjs';
+import { cloud, tallPlant } from './plants.mjs';
+import { bricks } from './things.mjs';
+
+const desert = blob(
+  '81,19 52,44 46,90 62,140 110,176 163,183 220,166 252,134 255,113 240,90 200,70 150,50 114,28',
+);
+
+export const NothingHere = [
+  paint('#F6F6F6', desert),
+  within(
+    desert,
+    '#F6F6F6',
+    paint('#EEE', shape('40,124 90,119,40 150,128,40 210,120,40 260,124 260,190 40,190')),
+    paint('#E0E0E0', shape('88,190 110,150,40 170,134,60 244,136 244,190')),
+    paint('#D1D1D1', shape('171,158 188,158 214,184 196,184')),
+  ),
+  paint('#EEE', cloud(157, 42, 1), cloud(182, 60, 1.45)),
+  paint('#D1D1D1', shape('118,146 136,145,4 141,160,8 128,167,5')),
+  paint('#FFF', shape('109,146,6 116,131,8 130,130,7 137,142,6 135,156,6 114,158,6')),
+  paint('#E2E2E2', disc(88, 64, 14.5)),
+  paint('#EEE', limb('180.500,152,19 180.500,82,19')),
+  paint('#EEE', limb('176,126,9 157.500,126,9 157.500,96,10')),
+  ...layered(limb('190,138,9 201,138,9 201,120,9'), '#EEE', PALE_SHADE),
+  paint(PALE_SHADE, shape('184,73 190,77,5 190,152,7 184,152')),
+];
+
+/** The body and what stands out of it, which floats with its feet in the air. */
+const cow = moved(
+  [
+    limb('-17,0,13 15,-1,13'),
+    limb('-12,2,5 -15,15,3'),
+    limb('-7,4,4 -7,15,3'),
+    limb('6,4,4 5,15,3'),
+    limb('11,2,5 14,14,3'),
+    limb('10,-4,8 17,-8,7 20,-5,6'),
+    line('13,-11,2.500 11,-15,.500'),
+    line('18,-11,2.500 20,-15,.500'),
+    line('-14,-2 -18,-8 -16,-13', 1.6),
+  ].map(part => paint('#E2E2E2', part)),
+  { x: 132, y: 136, turn: -14 },
+);
+
+const planet = disc(234, 137, 24);
+
+export const SomethingWrong = [
+  paint('#F6F6F6', blob('100,24 64,60 57,110 70,160 112,188 168,192 220,164 242,116 236,62 204,28 152,16')),
+  ...moved(
+    [
+      paint('#CECECE', shape('-17,-4 -17,-26,17 17,-26,17 17,-4')),
+      ...layered(disc(0, 0, 46, 17), ACCENT, HIGHLIGHT),
+      paint(ACCENT, disc(0, 1.5, 46, 15.5)),
+      paint(HIGHLIGHT, disc(0, -3, 35, 9)),
+    ],
+    { x: 169.5, y: 66, turn: 28 },
+  ),
+  paint({ fill: '#FFF', 'fill-opacity': 0.55 }, shape('155,66 178,74 156,186,20 110,194,20 62,170,16')),
+  ...moved(paint(ACCENT, disc(0, 0, 12.5, 4.6)), { x: 166.5, y: 68.5, turn: 22 }),
+  paint(
+    '#CECECE',
+    ...['160,22 163,14', '177,24 182,13', '192,30 200,20', '203,39 212,32', '209,49 217,46'].map(ray =>
+      limb(ray.replaceAll(/(\d+,\d+)/g, '$1,2.600')),
+    ),
+  ),
+  cow,
+  paint('#EEE', disc(67.5, 85, 17.5)),
+  paint('#E2E2E2', blob('60,69 51,78 50,90 56,99 64,102 58,92 57,80')),
+  ...moved(paint(VEIL, shape('-17,-2 -27,0,4 -17,6,9 17,6,9 27,0,4 17,-2 20,0,1 12,3,8 -12,3,8 -20,0,1')), {
+    x: 69,
+    y: 86,
+    turn: -12,
+  }),
+  paint(VEIL, line('68,71 74,73 79,78', 1.6)),
+  within(
+    planet,
+    '#EEE',
+    paint('#E2E2E2', disc(234, 137, 25), disc(243, 133, 25)),
+    paint(
+      VEIL,
+      pill(222, 240, 129, 131.5),
+      pill(230, 256, 134.5, 137),
+      pill(218, 236, 140, 142.5),
+      pill(232, 250, 145.5, 148),
+    ),
+  ),
+];
+
+const bin = shape('112,122,3 178,122,3 170,188,5 120,188,5');
+
+export const EmptyBin = [
+  paint('#F6F6F6', blob('104,16 64,40 46,92 54,146 96,182 160,192 224,180 256,134 252,78 220,38 164,22')),
+  bricks([62, 66], [74, 79], [222, 58], [210, 71], [96, 40]),
+  paint(ACCENT, shape('186,180,4 214,178,7 216,188,4 184,188,4')),
+  ...layered(
+    shape(
+      '120,140 122,112,8 122,96,2 132,104,4 146,104,4 156,96,2 158,112,8 176,106,16 204,112,26 212,150,20 206,188,5 178,188,5 172,170',
+    ),
+    ACCENT,
+    HIGHLIGHT,
+  ),
+  ...layered(line('200,122,12 216,108,11 222,86,10 216,64,9 202,54,8 192,62,7 197,72,5'), ACCENT, HIGHLIGHT),
+  within(
+    bin,
+    '#E2E2E2',
+    paint('#CECECE', box(110, 180, 176, 190)),
+    paint(
+      '#FFF',
+      ...Array.from({ length: 8 }, (_, i) => line(`${106 + i * 10},128 ${120 + i * 10},148`, 1.2)),
+    ),
+    paint(
+      '#FFF',
+      ...Array.from({ length: 8 }, (_, i) => line(`${120 + i * 10},128 ${106 + i * 10},148`, 1.2)),
+    ),
+    paint('#FFF', box(110, 180, 127, 128.4), box(110, 180, 148, 149.4)),
+  ),
+  tallPlant({ x: 244, y: 188, scale: 0.8 }, '#E2E2E2'),
+];
