@@ -3,7 +3,7 @@ import { useDispatch, useStore } from 'react-redux';
 import type { AppState } from '#/core/state/appState';
 import { useAppState } from '#/core/state/hooks';
 import { t } from '#/i18n';
-import { useSnackbar } from '#/ui/SnackbarProvider';
+import { useFailureNotice } from '#/ui/useFailureNotice';
 import { getTrackPolicyProfile } from './policyActions';
 import { ReviewPage } from './ReviewPage';
 import { useConsentDialog } from './useConsentDialog';
@@ -13,11 +13,9 @@ export function PolicyReview() {
   const { policy, sendingRequest } = useAppState(({ policyReducer }) => policyReducer);
   const store = useStore<AppState>();
   const openDialog = useConsentDialog();
-  const { showSnackbar } = useSnackbar();
+  const complain = useFailureNotice();
   const dispatch = useDispatch();
 
-  const complain = () =>
-    showSnackbar({ label: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), mode: 'ERROR' });
   const onSuccess = () => {
     const { policyProfile } = store.getState().policyReducer;
     if (!policyProfile) complain();

@@ -44,8 +44,9 @@ export function useConsents() {
     };
   }
   return {
-    // A text that is still on its way will have to be accepted, too.
-    isValid: isValid && !policies.sendingRequest && !allTerms.sendingRequest,
+    isValid,
+    /** What is still on its way will have to be accepted, too. */
+    isLoading: policies.sendingRequest || allTerms.sendingRequest,
     rows: policyFields.map(({ id, answer, ...field }) => ({
       ...field,
       ...links[id],
