@@ -94,7 +94,7 @@ export function useGlobalSearch({
     type(typed: string) {
       setText(typed);
       if (typed.length >= ENOUGH_TO_SUGGEST) suggest.run(typed);
-      else dropSuggestions();
+      else suggest.cancel();
     },
     submit(criteria: string) {
       trackUserActivity('BF_2_1_Global_search');

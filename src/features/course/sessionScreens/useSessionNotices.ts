@@ -6,8 +6,8 @@ import type { ClassroomSession, WebinarSession } from '../sessionRecords';
 
 const ABOVE_FOOTER = 80;
 
-/** Everybody who takes a seat, when no seat is left for the learner. */
-export function isFull({ maxEnroll, enrollment }: Pick<ClassroomSession, 'maxEnroll' | 'enrollment'>) {
+/** Instructors and tutors take seats, too. */
+function isFull({ maxEnroll, enrollment }: Pick<ClassroomSession, 'maxEnroll' | 'enrollment'>) {
   if (!maxEnroll || !enrollment) return false;
   const { countLearners, countInstructors, countTutors } = enrollment;
   return countLearners + countInstructors + countTutors >= maxEnroll;
