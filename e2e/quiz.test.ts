@@ -74,6 +74,29 @@ test('a test that is out of time is handed in as it is, once', async () => {
   expect(steps()).toEqual(['start 200', 'time_elapsed_submit 200']);
 });
 
+test('each question has its own time, or none', async () => {
+  const { page, button } = await openTest(/^Twenty seconds/);
+  await page.clock.install();
+  const pass = async (seconds: number) => {
+    for (let second = 0; second < seconds; second++) await page.clock.runFor(1000);
+  };
+  await button('Begin the test').click();
+  await pass(1);
+  await button('Proceed').click();
+  await page.getByRole('radio', { name: 'Yes' }).click();
+  await pass(30);
+  await page.getByText('dented tin').waitFor();
+  await page.getByText(/^0m [23]\ds$/).waitFor();
+  expect(await button('Previous page').isVisible()).toBe(false); // the first question is out of time
+  await button('Next page').click();
+  await pass(1);
+  await page.getByText('8.45 ml').waitFor();
+  await pass(60);
+  await page.getByText('--m --s').waitFor();
+  await button('Submit').click();
+  await page.getByText('Passed!').waitFor();
+});
+
 test('a survey keeps every answer, and ends when the platform has them all', async () => {
   const { page, sandbox, button } = await openTest(/^Every kind/, 121);
   await button('Begin the survey').click();

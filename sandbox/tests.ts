@@ -104,7 +104,7 @@ export const questions = [
       answers: options({ [500 + 2 * at]: 'Yes', [501 + 2 * at]: 'No' }),
       right: 500 + 2 * at,
       points: 5,
-      time_limit: 20,
+      time_limit: [20, 40, 0][at],
     }),
   ),
 ];

@@ -81,20 +81,17 @@ export function PlayerQuiz({ ref, quizId, title, description, navigationBarHeigh
       mode: 'ERROR',
     });
   };
-  const turnedPage = (step: number, onChanged: () => void) => (page: QuizAcknowledge) => {
+  const turnedPage = (step: number) => (page: QuizAcknowledge) => {
     // Where an answer got lost, the platform may be at another page than the learner believes.
     setCurrentPage(current => (page.pageNumber ? page.pageNumber - 1 : current + step));
     answers.reset(page.questions);
-    onChanged();
   };
-  const onPressNext = (expiredQuestionIndex: number | undefined, onChanged: () => void) => {
-    const callbacks = { onSuccess: turnedPage(1, onChanged), onError };
+  const onPressNext = (expiredQuestionIndex?: number) => {
+    const callbacks = { onSuccess: turnedPage(1), onError };
     dispatch(Quiz.quizNextPage(quizId, getQuestionReqCurrentPage(), expiredQuestionIndex, callbacks));
   };
-  const onPressPrev = (onChanged: () => void) => {
-    const callbacks = { onSuccess: turnedPage(-1, onChanged) };
-    dispatch(Quiz.quizPrevPage(quizId, getQuestionReqCurrentPage(), callbacks));
-  };
+  const onPressPrev = () =>
+    dispatch(Quiz.quizPrevPage(quizId, getQuestionReqCurrentPage(), { onSuccess: turnedPage(-1) }));
   const onSubmitPress = (elapsed: boolean) =>
     dispatch(Quiz.quizSubmit(quizId, getQuestionReqCurrentPage(), elapsed, { onError }));
 

@@ -23,7 +23,10 @@ type Handlers = {
   onTimeShort: () => void;
 };
 
-/** The clock of a page, which ends with the page and counts on while the app is in the background. */
+/**
+ * The clock of a running test, or of the question on its page. It counts on while the app is in the background, and ends
+ * with the page that shows it.
+ */
 export function useCountdown(quiz: QuizState, handlers: Handlers) {
   const dispatch = useDispatch();
   const { threshold = 0, timer = 0 } = useAppState(state => state.timerReducer[QUIZ_TIMER]) ?? {};
@@ -33,20 +36,32 @@ export function useCountdown(quiz: QuizState, handlers: Handlers) {
   const latest = useRef({ ...handlers, quiz });
   latest.current = { ...handlers, quiz };
 
+  const hasClock = () => getTimeLimit(latest.current.quiz) !== undefined;
+
   const start = () => {
-    isHeld.current = false;
     const limit = getTimeLimit(latest.current.quiz);
-    if (limit === undefined) return;
+    if (limit === undefined) return void dispatch(timerDelete(QUIZ_TIMER));
     const timeUp = (wasAway: boolean) => () => {
       dispatch(timerDelete(QUIZ_TIMER));
       latest.current.onTimeUp(wasAway);
     };
     dispatch(timerStart(QUIZ_TIMER, limit, { onSuccess: timeUp(false), onError: timeUp(true) }));
   };
-  const hasClock = () => getTimeLimit(latest.current.quiz) !== undefined;
+  const { sendingRequest, questions, options } = quiz;
+  const hasStarted = useRef(false);
+  useEffect(() => {
+    if (hasStarted.current && options?.timeOption !== 'PER_QUESTION') return;
+    hasStarted.current = true;
+    isHeld.current = false;
+    start();
+  }, [questions]);
+  useEffect(() => {
+    if (sendingRequest || !isHeld.current) return;
+    isHeld.current = false;
+    dispatch(timerRestoreSavepoint(QUIZ_TIMER)); // the page is still the same
+  }, [sendingRequest]);
 
   useEffect(() => {
-    start();
     let life = AppLife.currentState;
     const subscription = AppLife.addEventListener('change', next => {
       if (next === life || next === 'inactive') return;
@@ -60,13 +75,6 @@ export function useCountdown(quiz: QuizState, handlers: Handlers) {
     };
   }, []);
 
-  const { sendingRequest } = quiz;
-  useEffect(() => {
-    if (sendingRequest || !isHeld.current) return;
-    isHeld.current = false;
-    dispatch(timerRestoreSavepoint(QUIZ_TIMER)); // the page is still the same
-  }, [sendingRequest]);
-
   useEffect(() => {
     if (!isShort || isWarned.current) return;
     isWarned.current = true;
@@ -76,7 +84,6 @@ export function useCountdown(quiz: QuizState, handlers: Handlers) {
   return {
     secondsLeft: threshold && timer ? threshold - timer : undefined,
     isShort,
-    start,
     /** The learner leaves the page. Should that fail, the time goes on as if it had never stood still. */
     hold() {
       if (!hasClock()) return;

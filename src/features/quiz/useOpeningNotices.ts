@@ -9,7 +9,11 @@ import { useQuizSnackbar } from './useQuizSnackbar';
 /** Tells when a test cannot be opened, begun, left or reviewed. A running page tells of its own failures. */
 export function useOpeningNotices({ status, error }: QuizState) {
   const { hideModalDialog } = useModalDialogContext();
-  const { showSnackbar } = useQuizSnackbar();
+  const { showSnackbar, hideSnackbar } = useQuizSnackbar();
+  useEffect(() => {
+    if (status === 'INITIAL') hideSnackbar(); // it was about a page that has gone
+  }, [status]);
+  useEffect(() => hideSnackbar, []);
   useEffect(() => {
     if (!error || status === 'IN_PROGRESS') return;
     hideModalDialog(true); // which asked about the time

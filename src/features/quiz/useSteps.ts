@@ -16,7 +16,7 @@ export function useSteps() {
   const isBusy = useAppState(state => isStepping(state.quizReducer));
   const waiting = useRef<() => void>(undefined);
   useEffect(() => {
-    if (isBusy) return;
+    if (isBusy || isStepping(now())) return; // another one may have gone first
     const step = waiting.current;
     waiting.current = undefined;
     step?.();
