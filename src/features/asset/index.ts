@@ -8,6 +8,7 @@ import * as Comments from './assetCommentSagas';
 import { assetReducer } from './assetReducer';
 import * as Assets from './assetSagas';
 import { PlaylistScreen } from './PlaylistScreen';
+import { WebViewPlusScreen } from './WebViewPlusScreen';
 
 /** What colleagues share, and what others say of it. */
 export const asset: Feature = {
@@ -39,5 +40,6 @@ export const asset: Feature = {
     AssetScreen: () => AssetScreen,
     AssetCommentScreen: () => AssetCommentScreen,
     PlaylistScreen: () => PlaylistScreen,
+    WebViewPlusScreen: () => WebViewPlusScreen,
   },
 };

@@ -1,16 +1,88 @@
 import { decodeEntities } from '#/core/commonUtils';
+import type { PresignedUpload } from '#/core/presignedUpload';
+import { getUriWithCdnQs } from '#/core/urlUtils';
+import { ContentTypeLabels, t } from '#/i18n';
+import type { MediaSignature } from '../asset/assetMapper';
+import type { Sent } from '../pages/channels/widgetItems';
+import type {
+  AssetInConverting,
+  ChannelChip,
+  ContributeLinkRequest,
+  ContributeMediaRequest,
+  ContributeResponse,
+  Id,
+  OpenGraphTags,
+} from './contributeRecords';
 
-/** What a web page says of itself. */
-export type OpenGraphTags = { title: string; description: string; image?: string };
+export type ServerChip = { id: Id } & Sent<{ name: string; can_upload: boolean; upload_permission: string }>;
 
-export type ServerOpenGraphTags = {
-  title?: string | null;
-  description?: string | null;
-  image?: string | null;
+const NEEDS_REVIEW = 'everyone_with_pr';
+
+export const toChip = ({ id, name, upload_permission }: ServerChip): ChannelChip => ({
+  key: id,
+  value: name ?? '',
+  description: upload_permission === NEEDS_REVIEW ? t("dururur.Requires Experts' Peer Review") : '',
+});
+
+export type ServerOpenGraph = Sent<{ title: string; description: string; image: string }>;
+export const toOpenGraphTag = ({ title, description, image }: ServerOpenGraph): OpenGraphTags => ({
+  title: decodeEntities(title ?? ''),
+  description: decodeEntities(description ?? ''),
+  image: image ?? undefined,
+});
+
+export type ServerUpload = { url: string; fileName: string; filename_hashed: string };
+export const toPreSignedUrl = (server: ServerUpload, signature: MediaSignature): PresignedUpload => ({
+  url: getUriWithCdnQs({ uri: server.url, ...signature }),
+  fileName: server.fileName,
+  fileNameHashed: server.filename_hashed,
+});
+
+const toBody = ({ url, channels, tags }: ContributeLinkRequest | ContributeMediaRequest) => ({
+  url,
+  channels,
+  tags,
+});
+
+/** The texts of a link come from its page, which writes them as HTML. */
+export const toContributeLinkRequest = (request: ContributeLinkRequest) => ({
+  ...toBody(request),
+  title: decodeEntities(request.title),
+  description: decodeEntities(request.description),
+  thumbnail_url: request.thumbnailUrl,
+});
+
+export const toContributeMediaRequest = (request: ContributeMediaRequest) => ({
+  ...toBody(request),
+  title: request.title,
+  description: request.description,
+  original_filename: request.filePath,
+});
+
+export type ServerContribution = {
+  id: Id;
+  url: string;
+  title: string;
+  description: string;
+  is_private: boolean;
+  conversion_status: number;
 };
+export const toContributeResponse = (server: ServerContribution): ContributeResponse => ({
+  id: server.id,
+  url: server.url,
+  title: decodeEntities(server.title),
+  description: decodeEntities(server.description),
+  private: server.is_private,
+  conversionStatus: server.conversion_status,
+});
 
-export const toOpenGraphTag = (server: ServerOpenGraphTags): OpenGraphTags => ({
-  title: decodeEntities(server.title ?? ''),
-  description: decodeEntities(server.description ?? ''),
-  image: server.image ?? undefined,
+export type ServerConverting = { id: Id; title: string; asset_type: string } & Sent<{
+  thumbnail_url: string;
+}>;
+export const toAssetsInConverting = (server: ServerConverting): AssetInConverting => ({
+  id: String(server.id),
+  title: decodeEntities(server.title),
+  thumbnailUrl: server.thumbnail_url ?? undefined,
+  assetType: server.asset_type,
+  typeLabel: ContentTypeLabels.get('itemTypes', server.asset_type),
 });

@@ -56,11 +56,12 @@ export function useContribute(close: () => void) {
   const take = async (picking: Promise<Picked | null>) => {
     const media = await picking.catch(() => null);
     if (!media || (await isRefused(media, limits))) return;
-    const { path, type, width, height } = media;
+    const { path, name, type, width, height } = media;
     const params = {
       transition: MODAL_TRANSITION,
       mediaUri: path,
       mediaPath: path,
+      mediaName: name,
       mimeType: type,
       mediaWidth: width,
       mediaHeight: height,

@@ -69,7 +69,8 @@ export const toCuratedCard = (item: SorvellaItem, cardAction: Card['cardAction']
   cardAction,
 });
 
-function SharedBy({ name }: { name?: string }) {
+/** Who has shared it. */
+export function SharedBy({ name }: { name?: string }) {
   const styles = useStyles();
   return (
     <Typography typography="subtitle" numberOfLines={1} ellipsizeMode="tail" style={styles.by}>
