@@ -1,5 +1,6 @@
 import type { LearningObject } from './learningObjects';
 import { nameOf, type User } from './people';
+import { HOSTILE } from './texts';
 
 /** Documents are sent as one picture for each page. */
 export const SLIDES = ['pdf', 'images', 'excel', 'ppt', 'authoring'];
@@ -47,6 +48,12 @@ const lti = ({ id, name }: LearningObject, user: User) => ({
   resource_link_title: name,
   user_id: user.id,
 });
+
+/** What the company has written for a page of its own. */
+export const contentsOfPage = ({ id, name }: LearningObject) =>
+  id === 1028
+    ? `<h2>${name}</h2><p>The canteen is on the ground floor.</p>${HOSTILE}<p><img src="/files/picture/scene/Canteen.png" width="300"></p>`
+    : `<h2>${name}</h2><p>That was all.</p>`;
 
 /** What the app needs to open a learning object. */
 export function launchOf(object: LearningObject, user: User, bookmark = 0) {

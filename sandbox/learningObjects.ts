@@ -182,3 +182,19 @@ export function treeOf(memory: Memory, user: User, course: Course) {
   });
   return tree.map(show);
 }
+
+/** A learning object is further now, and with it perhaps its course. */
+export function advance(
+  memory: Memory,
+  user: User,
+  course: Course,
+  id: LearningObject['id'],
+  isCompleted: boolean,
+) {
+  const key = `${user.id} ${id}`;
+  if (isCompleted) memory.objects[key] = 'completed';
+  else memory.objects[key] ??= 'in_progress';
+  const enrolment = enrolmentOf(memory, user, course);
+  const isFinished = leavesOf(treeOf(memory, user, course)).every(({ status }) => status === 'completed');
+  if (enrolment.status !== 'completed') enrolment.status = isFinished ? 'completed' : 'in_progress';
+}

@@ -1,15 +1,14 @@
 import { refuse } from '../answers';
-import { type Course, findCourse } from '../courses';
+import { findCourse } from '../courses';
 import { any, bool, either, int, judge, opt, record } from '../forms';
 import { homeworkForm, homeworkOf, takeHomework } from '../homework';
-import { ACTIVITIES, EMBEDDED, launchOf, pagesOf, SLIDES } from '../launches';
+import { ACTIVITIES, contentsOfPage, EMBEDDED, launchOf, pagesOf, SLIDES } from '../launches';
 import { enrolmentOf } from '../learning';
-import { findObject, type LearningObject, leavesOf, treeOf } from '../learningObjects';
+import { advance, findObject, type LearningObject } from '../learningObjects';
 import type { User } from '../people';
 import type { Platform } from '../platform';
 import { keepSurveyAnswers, surveyOf } from '../surveys';
 import { playTest, trackTest } from '../testAttempts';
-import { HOSTILE } from '../texts';
 
 const position = { bookmark: int, complete: bool };
 const answers = { questions: record({ user_status: any }), submitted: opt(true) };
@@ -23,11 +22,6 @@ function reportOf({ type }: LearningObject) {
   return ASKING.includes(type) ? answers : undefined;
 }
 
-const contentsOf = ({ id, name }: LearningObject) =>
-  id === 1028
-    ? `<h2>${name}</h2><p>The canteen is on the ground floor.</p>${HOSTILE}<p><img src="/files/picture/scene/Canteen.png" width="300"></p>`
-    : `<h2>${name}</h2><p>That was all.</p>`;
-
 /** Opening learning objects, hearing how far learners are, and having courses signed. */
 export function player({ endpoint, memory }: Platform) {
   const findOpen = (user: User, id: string) => {
@@ -37,15 +31,6 @@ export function player({ endpoint, memory }: Platform) {
     if (object.locked) refuse(403, 'Finish what comes before it');
     return { course, object, key: `${user.id} ${object.id}` };
   };
-
-  /** A learning object is further now, and with it perhaps its course. */
-  function advance(user: User, course: Course, key: string, isCompleted: boolean) {
-    if (isCompleted) memory.objects[key] = 'completed';
-    else memory.objects[key] ??= 'in_progress';
-    const enrolment = enrolmentOf(memory, user, course);
-    const isFinished = leavesOf(treeOf(memory, user, course)).every(({ status }) => status === 'completed');
-    if (enrolment.status !== 'completed') enrolment.status = isFinished ? 'completed' : 'in_progress';
-  }
 
   endpoint(
     'GET /learn/v1/lo/:id/play',
@@ -70,7 +55,7 @@ export function player({ endpoint, memory }: Platform) {
       if (object.type === 'test') {
         const acknowledge = trackTest(memory, user, params.id, track ?? {}, note);
         const { completion_status } = playTest(memory, user, params.id).user_status;
-        advance(user, course, key, completion_status === 'completed');
+        advance(memory, user, course, object.id, completion_status === 'completed');
         return { acknowledge };
       }
 
@@ -89,14 +74,14 @@ export function player({ endpoint, memory }: Platform) {
       const isCompleted = form
         ? track?.complete || track?.submitted || (SLIDES.includes(object.type) && track?.bookmark === last)
         : !ACTIVITIES.includes(object.type);
-      advance(user, course, key, isCompleted);
+      advance(memory, user, course, object.id, isCompleted);
       if (track?.bookmark !== undefined) memory.bookmarks[key] = track.complete ? 0 : Number(track.bookmark);
 
       return {
         acknowledge: {
           ...(object.type === 'file' && { url: '//{host}/files/document/form.pdf' }),
           ...(object.type === 'googledrive' && { url: '{origin}/files/document/d/1/edit?usp=sharing' }),
-          ...(/^html/.test(object.type) && { contents: contentsOf(object) }),
+          ...(/^html/.test(object.type) && { contents: contentsOfPage(object) }),
         },
       };
     },

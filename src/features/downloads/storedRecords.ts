@@ -1,0 +1,82 @@
+import { extractLoId } from '#/core/commonUtils';
+import { Database } from '#/core/database';
+import type { CourseDetail } from '#/features/course/courseRecords';
+import { flattenCourseTree } from '#/features/course/courseTreeHelpers';
+import type { DownloadLo } from './downloadRecords';
+import type { StoredPackage } from './fetchPackage';
+import { getTracking, type Owner } from './ownProgress';
+
+export type StoredLo = DownloadLo & { resourceId: string };
+type Metadata = NonNullable<Parameters<typeof Database.writeResource>[0]['metadata']>;
+type Track = NonNullable<Parameters<typeof Database.writeTracking>[0]['tracks']>;
+
+const isPage = ({ name }: StoredPackage) => /\.html?$/i.test(name);
+
+/** How a package is played from the device. */
+function toMetadata({ type, metadata }: DownloadLo, entries: StoredPackage[]): Metadata {
+  const [first] = entries;
+  switch (type) {
+    case 'file':
+      return { fileUrl: first?.path, fileName: first?.name, fileSize: first?.size };
+    case 'html':
+    case 'htmlpage':
+      return { fileUrl: (entries.find(isPage) ?? first)?.path };
+    case 'video':
+      return { mp4Url: first?.path ?? '', seekMode: String(metadata?.seekMode ?? 0) };
+    case 'authoring':
+      return {
+        // "1.png" is also a part of "11.png".
+        slides: (metadata?.presentationOrder ?? []).map(page => {
+          const entry =
+            entries.find(({ name }) => name === page) ?? entries.find(({ name }) => name.includes(page));
+          return { uri: entry?.path ?? '' };
+        }),
+      };
+    case 'scormorg':
+      return { scormVersion: metadata?.scormVersion ?? '', scoItems: metadata?.scoItems ?? [] };
+    case 'tincan':
+      return { deepLinkPlay: metadata?.external?.deepLinkPlay };
+    default:
+      return {};
+  }
+}
+
+/** Where the learner goes on. Every part of a package has its place, also when nobody has opened it yet. */
+function toTracks({ type, metadata, tracking }: DownloadLo): Track {
+  if (type === 'video' || type === 'authoring') return { bookmark: tracking?.bookmark ?? 0 };
+  if (type !== 'scormorg') return {};
+  const tracked = tracking?.scoItems ?? [];
+  const untouched = (metadata?.scoItems ?? []).filter(
+    sco => !tracked.some(({ scoId }) => scoId === sco.scoId),
+  );
+  return { scoItems: [...tracked, ...untouched.map(({ scoId }) => ({ scoId, cmiList: [] }))] };
+}
+
+/** The objects of the course that this learner has on the device. */
+function writeCourseMetadata(owner: Owner, course: CourseDetail, { id, metadata }: DownloadLo) {
+  const row = Database.getCourseMetadataByKey(owner.originalDomain, owner.userId, owner.courseId);
+  const entries = new Map(Database.deepSnapshot(row?.tree ?? []).map(entry => [entry.loId, entry]));
+  for (const { loId } of flattenCourseTree(course)) {
+    if (!entries.has(loId)) entries.set(loId, { loId, prerequisites: [], downloaded: false });
+  }
+  const prerequisites = metadata?.prerequisites ?? [];
+  const tree = [...entries.values()].map(entry =>
+    extractLoId(entry.loId) === id ? { ...entry, prerequisites, downloaded: true } : entry,
+  );
+  Database.writeCourseMetadata({ ...owner, tree });
+}
+
+/** Notes what the offline players need of a package. Progress that the platform has not heard of stays. */
+export function recordPackage(owner: Owner, course: CourseDetail, lo: StoredLo, entries: StoredPackage[]) {
+  const { originalDomain, userId } = owner;
+  const { type, resourceId } = lo;
+  Database.writeResource({ originalDomain, type, resourceId, metadata: toMetadata(lo, entries) });
+  const key = { originalDomain, userId, type, resourceId };
+  const isPending = Boolean(getTracking(owner, lo)?.timestamp);
+  Database.writeTracking(isPending ? key : { ...key, tracks: toTracks(lo) });
+  writeCourseMetadata(owner, course, lo);
+  // The database keeps its failures to itself, but this object would not open.
+  if (!Database.getResourceByKey(originalDomain, resourceId, type) || !getTracking(owner, lo)) {
+    throw new Error('A downloaded package could not be recorded');
+  }
+}
