@@ -51,6 +51,7 @@ test('a learner of two sessions moves to a third, unless it is full, and leaves 
   await button(/^Summer/).click();
   await page.getByLabel('enroll-button').click();
   await page.getByText('The session has been changed successfully').waitFor();
+  await page.getByText('Session Details').waitFor({ state: 'detached' });
   expect(joined()).toEqual([2012, 2014]);
 
   await button(/^Closed/).click();
