@@ -10,7 +10,7 @@ export const Password = [
   padlock(150, 117, 45),
 ];
 
-const LINK = path('-5,0 0,-3.200 5,0 0,3.200 -5,0');
+const LINK = path('-5,0 0,-3.2 5,0 0,3.2 -5,0');
 /** Links in turn from the front and from the side, which hang between two points. */
 const chain = ([fromX, fromY], [toX, toY], sag) => {
   const count = 11;
@@ -30,7 +30,7 @@ const chain = ([fromX, fromY], [toX, toY], sag) => {
 const post = place =>
   moved(
     within(
-      shape('-12,0 -12.500,-124,2 -3,-126,2 1,-119,1 6,-126,2 12.500,-122,2 12,0'),
+      shape('-12,0 -12.5,-124,2 -3,-126,2 1,-119,1 6,-126,2 12.5,-122,2 12,0'),
       '#CECECE',
       paint(
         '#E2E2E2',

@@ -28,16 +28,16 @@ export const EmailSent = [
 ];
 
 const mailPlant = {
-  hindmost: [line('186,192,1 196,160,13 205,143,.400'), line('184,190,1 174,180,9 167,170,.400')],
-  upperLeft: line('184,190,1 176,168,3 164,156,14 145,148,.400'),
-  upperRight: line('187,192,1 200,174,13 207,152,.400'),
-  right: line('188,193,1 206,176,11 224,164,10 243,152,.400'),
-  lowerLeft: line('184,192,1 170,182,13 153,170,.400'),
-  lowerRight: line('188,195,1 206,186,11 225,180,.400'),
-  left: line('183,194,1 164,190,9 146,182,9 129,166,.400'),
+  hindmost: [line('186,192,1 196,160,13 205,143,0.4'), line('184,190,1 174,180,9 167,170,0.4')],
+  upperLeft: line('184,190,1 176,168,3 164,156,14 145,148,0.4'),
+  upperRight: line('187,192,1 200,174,13 207,152,0.4'),
+  right: line('188,193,1 206,176,11 224,164,10 243,152,0.4'),
+  lowerLeft: line('184,192,1 170,182,13 153,170,0.4'),
+  lowerRight: line('188,195,1 206,186,11 225,180,0.4'),
+  left: line('183,194,1 164,190,9 146,182,9 129,166,0.4'),
 };
 
-const DOTS = { 'stroke-dasharray': '.74,4.44' };
+const DOTS = { 'stroke-dasharray': '0.74,4.44' };
 const trail = stroke(
   '#C4C4C4',
   1.1,
@@ -59,7 +59,7 @@ export const NoEmail = [
   ...layered(mailPlant.upperLeft, '#EEE', PALE_SHADE),
   paint('#EEE', mailPlant.left),
   paint(ACCENT, shape('141,75,18 234,75,18 234,118 141,118')),
-  paint('#000', shape('143,77,16.500 176,77,16.500 176,116 143,116')),
+  paint('#000', shape('143,77,16.5 176,77,16.5 176,116 143,116')),
   paint(ACCENT, pill(127, 193, 115, 118), box(182, 187, 118, 190), box(170, 199, 190, 196, 2)),
   paint(STRONG_HIGHLIGHT, disc(195, 95, 5)),
   paint(STRONG_HIGHLIGHT, shape('194,92 201,69 222,75,2 218,82,2 203,80 198,94')),
@@ -99,7 +99,7 @@ export const NoNotifications = [
   ),
   paint(ACCENT, disc(155, 49, 19)),
   paint('#FFF', disc(154.5, 48.5, 6, 10.5), disc(154.5, 48.5, 3.2, 7.5)),
-  paint('#BDBDBD', line('204,55,.300 208,49,5 214,44,.300'), line('216,54,.300 221,48,5 225,42,.300')),
+  paint('#BDBDBD', line('204,55,0.3 208,49,5 214,44,0.3'), line('216,54,0.3 221,48,5 225,42,0.3')),
 ];
 
 const coil = Array.from(
@@ -129,7 +129,7 @@ export const Contacts = [
     '#E8E8E8',
     paint('#E2E2E2', shape('47,58 47,128 92,94'), shape('150,58 150,128 105,94')),
     paint('#CECECE', shape('47,129 92,90,4 105,90,4 150,129')),
-    paint('#BDBDBD', shape('46,61 98.500,108,8 151,61 151,58 46,58')),
-    paint('#EEE', shape('46,57 98.500,104,8 151,57')),
+    paint('#BDBDBD', shape('46,61 98.5,108,8 151,61 151,58 46,58')),
+    paint('#EEE', shape('46,57 98.5,104,8 151,57')),
   ),
 ];

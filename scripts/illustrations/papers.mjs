@@ -107,7 +107,7 @@ export const Searching = [
     [
       paint('#FFF', box(-26.5, 26.5, -19.5, 19.5, 3)),
       paint('#CECECE', disc(0, -2, 7)),
-      paint('#FFF', shape('-2,-5.500 4,-2 -2,1.500', 0.5)),
+      paint('#FFF', shape('-2,-5.5 4,-2 -2,1.5', 0.5)),
       textLines('#EEE', 2.5, [-21, 21, 12]),
       textLines('#CECECE', 2.5, [-21, 4, 12]),
     ],

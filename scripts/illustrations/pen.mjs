@@ -165,17 +165,30 @@ const inShort = numbers =>
     .join(' ')
     .replaceAll(' -', '-');
 
+/** The shortest command that goes on from (x, y). `control` is where a soft line would bend next. */
+const commandFor = (part, [x, y], control) => {
+  const steps = part.map((number, i) => number - (i % 2 ? y : x));
+  if (part.length === 2) return steps[1] ? (steps[0] ? ['l', steps] : ['v', [steps[1]]]) : ['h', [steps[0]]];
+  return distance(control, part) < 0.15 ? ['s', steps.slice(2)] : ['c', steps];
+};
+
 /** Distances between rounded places, so that no error adds up. */
 const textOf = (outline, isOpen) =>
   outline
     .map(([start, ...parts]) => {
-      let [x, y] = start.slice(0, 2).map(round);
-      const steps = parts.map(part => {
-        const text = inShort(part.map((number, i) => round(number) - (i % 2 ? y : x)));
-        [x, y] = part.slice(-2).map(round);
-        return (part.length === 2 ? 'l' : 'c') + text;
-      });
-      return `M${inShort(start.slice(0, 2))}${steps.join('')}${isOpen ? '' : 'z'}`;
+      let text = `M${inShort(start.slice(0, 2))}`;
+      let place = start.slice(0, 2).map(round);
+      let control = place;
+      let before = '';
+      for (const part of parts.map(numbers => numbers.map(round))) {
+        const [command, numbers] = commandFor(part, place, control);
+        const written = inShort(numbers);
+        text += command === before ? (written.startsWith('-') ? written : ` ${written}`) : command + written;
+        before = command;
+        place = part.slice(-2);
+        control = part.length === 2 ? place : [2 * place[0] - part[2], 2 * place[1] - part[3]];
+      }
+      return text + (isOpen ? '' : 'z');
     })
     .join('');
 

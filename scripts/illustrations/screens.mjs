@@ -68,9 +68,9 @@ const circles = (x, y, tones, ...overlap) => [
   paint(tones[0], disc(x - 4, y, 7.5)),
   paint(ACCENT, disc(x + 4, y, 7.5)),
   paint(tones[1], disc(x + 4, y, 7.5)),
-  ...overlap.map(colour => paint(colour, line(`${x},${y - 6.4},.200 ${x},${y},7.500 ${x},${y + 6.4},.200`))),
+  ...overlap.map(colour => paint(colour, line(`${x},${y - 6.4},0.2 ${x},${y},7.5 ${x},${y + 6.4},0.2`))),
 ];
-const eye = (x, y, half) => line(`${x - half},${y},.400 ${x},${y},${half} ${x + half},${y},.400`);
+const eye = (x, y, half) => line(`${x - half},${y},0.4 ${x},${y},${half} ${x + half},${y},0.4`);
 const LIGHT = [STRONG_HIGHLIGHT, STRONG_HIGHLIGHT];
 
 export const Accessibility = [
@@ -100,7 +100,7 @@ export const Accessibility = [
     circles(189, 75, LIGHT, ACCENT, SHADE),
     circles(209, 75, LIGHT, SOFT_HIGHLIGHT),
     circles(189, 113, LIGHT, ACCENT, SHADE),
-    paint('#EEE', line('189,110,.300 189,113,2.500 189,116,.300')),
+    paint('#EEE', line('189,110,0.3 189,113,2.5 189,116,0.3')),
     circles(209, 113, [SHADE, STRONG_HIGHLIGHT], '#EEE'),
   ),
 ];

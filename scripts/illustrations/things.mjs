@@ -26,7 +26,7 @@ export const scribble = (x, y, scale = 1) =>
 export const bricks = (...places) => paint('#EEE', ...places.map(([x, y]) => box(x, x + 21, y, y + 10, 3.7)));
 
 export const exclamationMark = (x, y, scale = 1, colour = '#FFF') =>
-  moved(paint(colour, shape('-2.800,-11,2 2.800,-11,2 1.800,4,1.500 -1.800,4,1.500'), disc(0, 9.5, 2.9)), {
+  moved(paint(colour, shape('-2.8,-11,2 2.8,-11,2 1.8,4,1.5 -1.8,4,1.5'), disc(0, 9.5, 2.9)), {
     x,
     y,
     scale,
@@ -182,7 +182,7 @@ export const eyes = {
   awake: [...arc(-10, 0, 4.5), ...arc(10, 0, 4.5)],
   asleep: [...arc(-10, -2, -4), ...arc(10, -2, -4)],
 };
-export const mouths = { smile: line('-9,9 -5,14 0,15.500 5,14 9,9', 2.6), sleeping: disc(0, 12, 3, 4) };
+export const mouths = { smile: line('-9,9 -5,14 0,15.5 5,14 9,9', 2.6), sleeping: disc(0, 12, 3, 4) };
 
 /** A price tag with a face, and the trolley that it lies in. */
 export const tagInTrolley = (face, between = []) => [
@@ -246,8 +246,8 @@ export const mug = (place, colour = '#E2E2E2', steam = '#F5F5F5') =>
       paint(colour, shape('-8,-17,1 10,-17,1 9,0,4 -7,0,4')),
       paint(
         steam,
-        line('0,-20,.500 -2,-25,3 3,-30,4 1,-36,3 4,-42,.500'),
-        line('7,-21,.500 6,-25,2.500 8,-29,.500'),
+        line('0,-20,0.5 -2,-25,3 3,-30,4 1,-36,3 4,-42,0.5'),
+        line('7,-21,0.5 6,-25,2.5 8,-29,0.5'),
       ),
     ],
     place,
