@@ -60,6 +60,18 @@ test('a lost connection and a closed app cost a learner no answer', async () => 
   expect(await page.evaluate('window.__hurt')).toBeUndefined();
 });
 
+test('who leaves a test that the platform refuses finds the answers again', async () => {
+  const { page, sandbox, button } = await openTest(/^Everything you know/);
+  await button('Begin the test').click();
+  await page.getByRole('radio', { name: 'Vitamin C' }).click();
+  sandbox.troubles.push({ path: '/track', refuse: { status: 403, message: 'Not now', code: 1009 } });
+  await button('Next page').click();
+  await page.getByRole('dialog').getByText('Leave Test').click();
+  sandbox.troubles.pop();
+  await button('Resume the test').click();
+  await page.getByRole('radio', { name: 'Vitamin C', checked: true }).waitFor();
+});
+
 test('a test that is out of time is handed in as it is, once', async () => {
   const { page, button, steps } = await openTest(/^Ninety seconds/);
   await page.clock.install();

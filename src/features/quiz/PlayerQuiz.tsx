@@ -106,7 +106,8 @@ export function PlayerQuiz({ ref, quizId, title, description, navigationBarHeigh
     }
     const onSuccess = () => {
       setCurrentPage(0);
-      answers.reset([]);
+      // Whom a failure has driven out finds the answers again.
+      if (!force) answers.reset([]);
       // Who stays wants to resume, with the time that is left.
       if (onLeft) onLeft();
       else dispatch(Quiz.quizPlay(quizId));
