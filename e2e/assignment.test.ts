@@ -26,11 +26,11 @@ test('homework that does not get through is not lost, and handed in once', async
   await pick();
   await button('Delete').waitFor();
 
-  sandbox.troubles.push({ path: '/track', drop: true });
-  const lost = page.waitForEvent('requestfailed', request => request.url().includes('/track'));
+  // It arrives, but the learner does not hear of it.
+  sandbox.troubles.push({ path: '/track', malformed: true, times: 1 });
+  const answer = page.waitForResponse(response => response.url().includes('/track'));
   await button('Submit Assignment').click();
-  await lost;
-  sandbox.troubles.pop();
+  await answer;
   await button('Submit Assignment').dblclick();
   await page.getByText('a few seconds ago').waitFor();
 

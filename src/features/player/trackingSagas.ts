@@ -8,6 +8,7 @@ import type { ActionOf } from '#/core/requests/family';
 import { requestFlow, signedIn } from '#/core/requests/flow';
 import type { AppState } from '#/core/state/appState';
 import { updateCourse } from '#/features/course/courseActions';
+import { handIn } from './handIn';
 import * as learningObjectService from './learningObjectService';
 import { type trackLo, trackLoFailure, trackLoSuccess } from './loActions';
 import { type Report, unsentReports } from './unsentReports';
@@ -58,8 +59,7 @@ export const trackLoSagas = requestFlow(
       const report = yield* call(unsentReports.add, { originalDomain, userId, loId, status, body });
       if (!(yield* deliver(report))) return;
     } else {
-      const { aliasDomain, accessToken } = yield* signedIn();
-      yield* call(learningObjectService.track, aliasDomain, accessToken, loId, body);
+      yield* handIn(loId, body);
     }
     callbacks?.onSuccess?.(undefined);
     yield* put(trackLoSuccess(status));

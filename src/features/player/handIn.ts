@@ -1,0 +1,38 @@
+import { call, select } from 'typed-redux-saga';
+
+import { isRefusal } from '#/core/http/errors';
+import { signedIn } from '#/core/requests/flow';
+import type { AppState } from '#/core/state/appState';
+import type { LaunchParams } from './launchParams';
+import * as learningObjectService from './learningObjectService';
+import type { LoTrackingBody } from './playerRecords';
+
+/** Homework, or the answer to an instructor, that may have arrived without a word from the platform. */
+let inDoubt: string | undefined;
+const nameOf = (loId: string, body?: LoTrackingBody) => JSON.stringify([loId, body]);
+
+/** How often the learner has handed something in, or answered. */
+const countOf = ({ submissions = [] }: Partial<LaunchParams> = {}) =>
+  submissions.length + submissions.filter(({ learner_reply }) => learner_reply).length;
+
+function* hasArrived(loId: string, body?: LoTrackingBody) {
+  if (inDoubt !== nameOf(loId, body)) return false;
+  const { aliasDomain, accessToken } = yield* signedIn();
+  const known = yield* select((state: AppState) => state.loReducer.launchParams[loId]);
+  const { getLaunchParams } = learningObjectService;
+  return countOf(yield* call(getLaunchParams, aliasDomain, accessToken, loId)) > countOf(known);
+}
+
+/** Hands homework in once, also when the learner has to try again. */
+export function* handIn(loId: string, body?: LoTrackingBody) {
+  if (!(yield* hasArrived(loId, body))) {
+    const { aliasDomain, accessToken } = yield* signedIn();
+    try {
+      yield* call(learningObjectService.track, aliasDomain, accessToken, loId, body);
+    } catch (error) {
+      if (!isRefusal(error)) inDoubt = nameOf(loId, body);
+      throw error;
+    }
+  }
+  inDoubt = undefined;
+}
