@@ -267,7 +267,6 @@ export const Select = [
     arm('#BD6665', '126,100,9 111,84,7', 'pointing', 0.9, true),
     paint(ACCENT, shape('184,88,12 210,86,12 220,104,12 220,146,6 184,146,6 182,110,10')),
     paint(ACCENT, limb('198,98,20 152,122,16 117,92,10')),
-    paint(SHADE, line('186,116 168,126 152,129', 1.2)),
     head({ x: 196, y: 74, scale: 1.25, isMirrored: true }, wavyHair),
   ),
 ];
