@@ -161,7 +161,6 @@ test('what was done without a connection is sent once', async () => {
       trackings: [
         { lo_id: '3', ...times, data: { bookmark: 12, complete: true } },
         { lo_id: '4:1', ...times, data: { cmi: { 'cmi.exit': 'suspend' } } },
-        { lo_id: '4:2', ...times, data: { cmi: {} } },
       ],
       sessions: visits,
     },
@@ -202,6 +201,24 @@ test.each<[string, boolean, Record<string, Answer>]>([
     isKept,
     isKept,
   ]);
+});
+
+test('a course that is closed to one learner keeps what another has done in it', async () => {
+  await download(1);
+  await download(1, 'grace');
+  work(3, 'video', 'completed', {}, 'grace');
+  const { run } = await begin({ 'PUT trackings': 403 });
+  await run(getSyncing());
+  const owners = Database.getCourseStatusByCourseId(originalDomain, '1').map(row => row.userId);
+  expect([owners, Database.getAll('Tracking').length]).toEqual([['grace'], 1]);
+});
+
+test('what the platform has not heard when the app ended, it hears when the app begins', async () => {
+  await workOffline();
+  const { store } = await begin({ 'PUT trackings': answer, 'GET 1': serverCourse(1) });
+  configureStore([account, downloads], store.getState());
+  await new Promise(resolve => setTimeout(resolve, 60));
+  expect(isPending(3, 'video')).toBe(false);
 });
 
 test('after days without a connection, the token is renewed before anything is lost', async () => {

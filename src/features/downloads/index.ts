@@ -14,7 +14,12 @@ import { downloadReducer } from './downloadReducer';
 import { OfflineContentWidget } from './OfflineContentWidget';
 import { getOfflineContentSagas, removeOfflineContentSagas } from './offlineContentSagas';
 import { downloadSagas, stopAllDownloads } from './packageSagas';
-import { handlerInternalCheckFailureSagas, intervalCheckSyncSagas, putSyncingSagas } from './syncingSagas';
+import {
+  handlerInternalCheckFailureSagas,
+  intervalCheckSyncSagas,
+  putSyncingSagas,
+  sendWhatIsLeft,
+} from './syncingSagas';
 
 /** What learners have on the device, to go on without a connection. */
 export const downloads: Feature = {
@@ -35,5 +40,6 @@ export const downloads: Feature = {
     latest(putSyncingData, putSyncingSagas),
     latest(syncingFailure, handlerInternalCheckFailureSagas),
   ],
+  loops: [sendWhatIsLeft],
   widgets: { offlinecontentpage: () => OfflineContentWidget },
 };

@@ -15,7 +15,8 @@ function toElements({ loId, type }: LoRow, status: string, row: Tracking): Eleme
   const { timestamp = '', firstAttempt = timestamp, tracks } = row;
   const times = { first_attempt: firstAttempt, timestamp };
   if (type === 'scormorg' && tracks) {
-    return tracks.scoItems.map(({ scoId, cmiList }) => ({
+    const opened = tracks.scoItems.filter(({ cmiList }) => cmiList.length);
+    return opened.map(({ scoId, cmiList }) => ({
       lo_id: `${extractLoId(loId)}:${scoId}`,
       ...times,
       data: { cmi: cmiListToObject(cmiList) },

@@ -46,31 +46,32 @@ export function ScormOfflinePlayer({ ref, navigationBarHeight, onTrackDB, ...pac
     return Object.fromEntries(parts.map(({ scoId, cmiList }) => [scoId, cmiListToObject(cmiList)]));
   };
 
-  /** Each part of the package that the course lists. */
-  const updateTracking = (cmis: Cmis) => {
+  // The page that runs it names its reports after this part, also when it has to load again.
+  const [firstSco] = useState(() => firstIncomplete(readCmis(), scormVersion) ?? '');
+
+  /** Of the part that has reported alone: the platform may know better how far the others are. */
+  const updateTracking = (cmis: Cmis, scoId: string) => {
     const loId = extractLoId(id);
     const own = Database.getCourseStatusByKey(originalDomain, courseId, userId);
     const entries = own?.tree.filter(({ status }) => status) ?? [];
-    entries.forEach((entry, at) => {
-      const cmi = cmis[entry.loId.slice(loId.length + 1)];
-      if (extractLoId(entry.loId) !== loId || !cmi) return;
-      const status = loStatusOf(cmi, scormVersion);
-      onTrackDB(status, 0, entry.loId, cmis);
-      const next = entries[at + 1];
-      if (status !== 'completed' || !next || extractLoId(next.loId) !== loId) return;
-      Database.write(() => {
-        next.locked = false;
-      });
+    const at = entries.findIndex(entry => entry.loId === `${loId}:${scoId}`);
+    const cmi = cmis[scoId];
+    if (at < 0 || !cmi) return;
+    const status = loStatusOf(cmi, scormVersion);
+    onTrackDB(status, 0, `${loId}:${scoId}`, { [scoId]: cmi });
+    const next = entries[at + 1];
+    if (status !== 'completed' || !next || extractLoId(next.loId) !== loId) return;
+    Database.write(() => {
+      next.locked = false;
     });
   };
 
   const answer = ({ request, scoId = '', cmi = {} }: Partial<Command>) => {
     const cmis = readCmis();
     if (request === 'LoadRemoteSco') {
-      const first = firstIncomplete(cmis, scormVersion) ?? '';
-      const launchUrl = scoItems.find(sco => sco.scoId === first)?.launchUrl;
+      const launchUrl = scoItems.find(sco => sco.scoId === firstSco)?.launchUrl;
       const folder = `/downloaded/${originalDomain}/courses/scormorg/${resourceId}`;
-      if (launchUrl) tell({ launchUrl: `${folder}/${launchUrl}`, cmi: cmis[first] ?? {} });
+      if (launchUrl) tell({ launchUrl: `${folder}/${launchUrl}`, cmi: cmis[firstSco] ?? {} });
       return;
     }
     const rules = rulesOf(scormVersion);
@@ -78,10 +79,9 @@ export function ScormOfflinePlayer({ ref, navigationBarHeight, onTrackDB, ...pac
     const { masteryScore } = scoItems.find(sco => sco.scoId === scoId) ?? {};
     if (request === 'Commit') rules.commit(cmis, scoId, cmi, masteryScore);
     if (request === 'Finish') rules.finish(cmis, scoId, cmi);
-    updateTracking(cmis);
+    updateTracking(cmis, scoId);
   };
 
-  const [firstSco] = useState(() => firstIncomplete(readCmis(), scormVersion) ?? '');
   if (!origin) return <View />;
   const query = { userId, scormVersion, resourceId, scoId: firstSco, courseId };
   return (
