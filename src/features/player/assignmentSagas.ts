@@ -1,12 +1,12 @@
 import { all, call, delay, put, race, take } from 'typed-redux-saga';
 
-import { bytesToMB, generateUUID } from '#/core/commonUtils';
+import { bytesToMB } from '#/core/commonUtils';
 import { EXCEEDED_FILE_SIZE, GENERIC_ERROR } from '#/core/http/errors';
 import type { PresignedUpload } from '#/core/presignedUpload';
 import type { ActionCallbacks, ActionOf, AppAction } from '#/core/requests/family';
 import { mediaSignature, requestFlow, signedIn } from '#/core/requests/flow';
+import { copyToSend, sendFile } from '#/core/uploads';
 import { files } from '#/device/files';
-import { transfer } from '#/device/transfer';
 import * as learningObjectService from './learningObjectService';
 import * as Lo from './loActions';
 
@@ -22,8 +22,7 @@ async function send(
   callbacks?: ActionCallbacks<PresignedUpload>,
 ): Promise<AppAction> {
   try {
-    const status = await transfer.upload(upload.url, copy, { signal });
-    if (status >= 300) throw new Error(`HTTP ${status}`);
+    await sendFile(upload.url, copy, { signal });
     callbacks?.onSuccess?.(upload);
     return Lo.assignmentUploadFileSuccess();
   } catch (errorCaught) {
@@ -44,9 +43,7 @@ export const assignmentUploadFileSagas = requestFlow(
     const upload = yield* call(getAddress, aliasDomain, accessToken, type || 'video', name, cdnQs, toggle);
     yield* put(Lo.assignmentUploadFileProgress(upload.fileNameHashed));
 
-    // Two files may have one name, and the system may take a picked one away.
-    const copy = `${files.temporary}uploads/${generateUUID()}`;
-    yield* call(files.copy, uri, copy);
+    const copy = yield* call(copyToSend, uri);
     const { size = 0 } = (yield* call(files.stat, copy)) ?? {};
     if (bytesToMB(size) > MOST_MEGABYTES) {
       yield* call(files.remove, copy);
