@@ -6,15 +6,15 @@ import type { User } from '../people';
 import type { Platform } from '../platform';
 import { type Asset, tags } from '../sharedContent';
 
+/** The platform turns documents into a picture of each page. */
+const PAGES = [1, 2, 3].map(number => ({ url: `{cdn}/files/slide/asset/${number}` }));
 const SOURCES: Record<number, object[]> = {
   1: [{ url: '{cdn}/files/media/clip.mp4', src: 'nowhere' }],
-  7: [1, 2, 3].map(number => ({ url: `{cdn}/files/slide/asset/${number}` })),
   12: [{ src: '{cdn}/files/media/tone.wav' }],
   15: [{ url: '{origin}/files/page/link' }],
   16: [{ url: '{origin}/files/document/d/ASSET/edit?usp=sharing' }],
   21: [{ url: 'https://vimeo.com/100000002' }],
 };
-const DOCUMENT = [{ url: '{cdn}/files/document/handbook.pdf' }];
 
 /** What colleagues have shared: one by one, in playlists, and the learner's own. */
 export function sharedContent({ endpoint, memory }: Platform) {
@@ -53,7 +53,7 @@ export function sharedContent({ endpoint, memory }: Platform) {
       rating: ratingOf(asset, user),
       actions: [],
       player: {
-        content: { sources: asset.source ? [{ url: asset.source }] : (SOURCES[asset.kind] ?? DOCUMENT) },
+        content: { sources: asset.source ? [{ url: asset.source }] : (SOURCES[asset.kind] ?? PAGES) },
       },
     };
   });

@@ -75,7 +75,7 @@ export function WebViewPlusScreen({ item, enableFooter = false }: Params) {
               name="blank"
               size="large"
               theme="dark"
-              automationLabel="blank"
+              automationLabel={t('standard.View')}
               onPress={() => void opener.open(item.uri).catch(() => {})}
             />
           </View>

@@ -1,0 +1,60 @@
+import { openApp, signIn, TABLET } from './openApp';
+
+async function open(viewport?: typeof TABLET) {
+  const app = await openApp({ viewport });
+  const { page } = app;
+  await signIn(app);
+  const offer = async (name: string) => {
+    await page.getByLabel('fab', { exact: true }).click();
+    await page.getByRole('button', { name }).last().click();
+  };
+  const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
+  const assignChannel = async () => {
+    await button('Assign channels').click();
+    await page.getByRole('checkbox', { name: /Safety first/ }).click();
+    await page.getByText('ASSIGN', { exact: true }).click();
+  };
+  return {
+    ...app,
+    offer,
+    button,
+    assignChannel,
+    send: () => page.getByText('UPLOAD', { exact: true }).click(),
+  };
+}
+
+test('a video is sent while its learner goes on, and again when it was refused', async () => {
+  const { page, sandbox, offer, button, assignChannel, send } = await open();
+  await offer('Share a photo/video');
+  const choosing = page.waitForEvent('filechooser');
+  await page.getByText('Gallery', { exact: true }).click();
+  await (await choosing).setFiles('sandbox/media/clip.mp4');
+  await page.getByLabel('Title', { exact: true }).fill('ورد الحديقة');
+  await page.getByLabel('Description', { exact: true }).fill('Seen from the ward');
+  await assignChannel();
+  sandbox.troubles.push({ path: '/files/upload', refuse: 403, slow: 2000, times: 1 });
+  await send();
+
+  await button(/^My first try at a training video$/).click();
+  await button('Open this asset').waitFor();
+  await page.getByLabel('navigation_button_back').last().click();
+  await page.getByText('FAILED').waitFor();
+  await button('ورد الحديقة Show more').click();
+  await page.getByText('Try again').click();
+  await page.getByText('Uploaded successfully').waitFor();
+  expect(sandbox.memory.assets.at(-1)).toMatchObject({ title: 'ورد الحديقة', kind: 1, channels: [601] });
+});
+
+test('a link fills its form by itself, and a learner may keep it private', async () => {
+  const { page, sandbox, offer, send } = await open(TABLET);
+  await offer('Share a Link');
+  await page.getByLabel('Link', { exact: true }).fill('example.com/hands?a=1&b=2#top');
+  await page.getByLabel('Title', { exact: true }).and(page.locator('[value^="Tom & Ada"]')).waitFor();
+  await page.getByRole('switch', { name: 'Set as private' }).click();
+  await send();
+  await page.getByText('Uploaded successfully').waitFor();
+  expect(sandbox.memory.assets.at(-1)).toMatchObject({
+    source: 'example.com/hands?a=1&b=2#top',
+    isPrivate: true,
+  });
+});
