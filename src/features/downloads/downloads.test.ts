@@ -213,6 +213,22 @@ test('a course that is closed to one learner keeps what another has done in it',
   expect([owners, Database.getAll('Tracking').length]).toEqual([['grace'], 1]);
 });
 
+test('new content of a course takes nothing of what was done with the old', async () => {
+  await workOffline();
+  Database.writeResource({ originalDomain, resourceId: '3', type: 'video' });
+  const tree = [object(3, 'video', { resource_id: 33 })]; // and the package is no part of it any more
+  const takeKnown = () => {
+    const { trackings } = (sent.at(-1) as { 'PUT trackings': { trackings: { lo_id: string }[] } })[
+      'PUT trackings'
+    ];
+    return trackings.length > 1 ? 400 : answer;
+  };
+  const { run, sent } = await begin({ 'PUT trackings': takeKnown, 'GET 1': serverCourse(1, { tree }) });
+  await run(putSyncingData());
+  expect([isPending(3, 'video'), isPending(4, 'scormorg')]).toEqual([false, true]);
+  expect(Database.getCourseByKey(originalDomain, '1')?.tree[0]?.resourceId).toBe('3');
+});
+
 test('what the platform has not heard when the app ended, it hears when the app begins', async () => {
   await workOffline();
   const { store } = await begin({ 'PUT trackings': answer, 'GET 1': serverCourse(1) });

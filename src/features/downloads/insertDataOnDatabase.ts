@@ -5,8 +5,25 @@ import type { CourseDetail, LearningObjectNode } from '#/features/course/courseR
 import { isPending } from './ownProgress';
 
 /** Folders, too. */
-const allNodes = (nodes: LearningObjectNode[]): LearningObjectNode[] =>
+const allNodes = <Node extends { children: readonly Node[] }>(nodes: readonly Node[]): Node[] =>
   nodes.flatMap(node => [node, ...allNodes(node.children)]);
+
+type Node = Pick<LearningObjectNode, 'type'> & { resourceId?: string | null };
+const isOnDevice = (originalDomain: string, { resourceId, type }: Node) =>
+  Boolean(resourceId && Database.getResourceByKey(originalDomain, resourceId, type));
+
+/** When the platform has new content for an object, the device plays what it has until that is downloaded, too. */
+function withOwnContent(originalDomain: string, { courseId, tree }: CourseDetail) {
+  const stored = allNodes(Database.getCourseByCourseId(originalDomain, courseId).tree);
+  const before = new Map(stored.map(node => [node.loId, node]));
+  const keep = (node: LearningObjectNode): LearningObjectNode => {
+    const old = before.get(node.loId);
+    const isOutdated = old && isOnDevice(originalDomain, old) && !isOnDevice(originalDomain, node);
+    const content = isOutdated ? { resourceId: old.resourceId ?? '', type: old.type } : {};
+    return { ...node, ...content, children: node.children.map(keep) };
+  };
+  return tree.map(keep);
+}
 
 /** Where the learner is further than the platform knows, the device is right. */
 function writeStatus(originalDomain: string, userId: string, course: CourseDetail) {
@@ -31,7 +48,8 @@ function writeStatus(originalDomain: string, userId: string, course: CourseDetai
 }
 
 /** Keeps a course on the device as the platform tells it. It is there before its picture, for which this waits. */
-export async function insertDataOnDatabase(originalDomain: string, userId: string, course: CourseDetail) {
+export async function insertDataOnDatabase(originalDomain: string, userId: string, latest: CourseDetail) {
+  const course = { ...latest, tree: withOwnContent(originalDomain, latest) };
   const { courseId, backgroundImage, thumbnail } = course;
   Database.writeCourse({
     ...course,

@@ -49,7 +49,7 @@ function toStoredSignature(course: CourseDetail) {
 }
 
 /** Brings the device's copy of a course up to date. One that the learner may not have any more is refused. */
-function* refreshCourse(learner: Learner, courseId: string, answer: CourseSyncStatus) {
+function* refreshCourse(learner: Learner, courseId: string, answer?: CourseSyncStatus) {
   const { aliasDomain, originalDomain, accessToken, userId } = learner;
   const course = yield* call(courseService.getCourse, aliasDomain, accessToken, courseId, true);
   if (course.status === 'suspended') throw new Error(COURSE_SUSPENDED);
@@ -61,7 +61,7 @@ function* refreshCourse(learner: Learner, courseId: string, answer: CourseSyncSt
     const tree = isSigned ? [...course.tree, toStoredSignature(course)] : course.tree;
     yield* call(insertDataOnDatabase, originalDomain, userId, { ...course, tree });
   }
-  mergeStatus({ originalDomain, userId, courseId }, answer);
+  if (answer) mergeStatus({ originalDomain, userId, courseId }, answer);
 }
 
 /** One course that fails keeps nobody from synchronising the others. Tells whether another try may help. */
@@ -104,6 +104,23 @@ export const intervalCheckSyncSagas = requestFlow(
 /** After days without a connection, the token has to be renewed before the platform takes anything. */
 const isTokenOld = (error: unknown) => getErrorStatus(error) === ACCESS_TOKEN_ERROR;
 
+function* pushProgress(learner: Learner, courseId: string, isSecondTry = false): SagaGenerator<void> {
+  const { aliasDomain, originalDomain, accessToken, userId } = learner;
+  const { request, forget } = collectPending({ originalDomain, userId, courseId });
+  if (!request.trackings.length) return;
+  trackUserActivity('BF_5_6_Tracking_synch_with_LMS', { domain: originalDomain });
+  try {
+    const answer = yield* call(courseService.putSyncronizes, aliasDomain, accessToken, courseId, request);
+    forget();
+    yield* refreshCourse(learner, courseId, answer);
+  } catch (error) {
+    if (isSecondTry || getErrorStatus(error) !== BAD_REQUEST_ERROR) throw error;
+    // The course may have lost an object that the learner has worked in. The others must not suffer for it.
+    yield* refreshCourse(learner, courseId);
+    yield* pushProgress(learner, courseId, true);
+  }
+}
+
 /** Tells the platform what the learner has done without a connection. */
 export const putSyncingSagas = requestFlow(
   () => syncingFailure(),
@@ -111,16 +128,8 @@ export const putSyncingSagas = requestFlow(
     const learner = yield* currentLearner();
     let hasMore = false;
     if (learner) {
-      const { aliasDomain, originalDomain, accessToken, userId } = learner;
-      const sync = function* (courseId: string): SagaGenerator<void> {
-        const { request, forget } = collectPending({ originalDomain, userId, courseId });
-        if (!request.trackings.length) return;
-        trackUserActivity('BF_5_6_Tracking_synch_with_LMS', { domain: originalDomain });
-        const answer = yield* call(courseService.putSyncronizes, aliasDomain, accessToken, courseId, request);
-        forget();
-        yield* refreshCourse(learner, courseId, answer);
-      };
-      hasMore = yield* eachStoredCourse(learner, sync, isTokenOld);
+      const push = (courseId: string) => pushProgress(learner, courseId);
+      hasMore = yield* eachStoredCourse(learner, push, isTokenOld);
     }
     yield* put(syncingSuccess());
     if (!hasMore) return;
