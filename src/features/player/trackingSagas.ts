@@ -1,6 +1,6 @@
 import { call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
 
-import { getSyncing } from '#/core/appConfig/appConfigActions';
+import { getSyncing, putSyncingData } from '#/core/appConfig/appConfigActions';
 import { LOStatus } from '#/core/appConstants/courses';
 import { ACCESS_TOKEN_ERROR, getErrorStatus } from '#/core/http/errors';
 import { connectionChange } from '#/core/network/networkReducer';
@@ -89,6 +89,7 @@ export function* sendUnsentReports(loId?: string): SagaGenerator<void> {
 export function* watchUnsentReports() {
   while (true) {
     yield* sendUnsentReports();
-    yield* take([getSyncing.type, connectionChange.type]);
+    // Now and then, when the connection is back, and after the next sign-in.
+    yield* take([getSyncing.type, connectionChange.type, putSyncingData.type]);
   }
 }
