@@ -17,7 +17,7 @@ const question = (id: number, type = 'choice') => ({ question: id, question_inde
 const page = (number: number, ...questions: object[]) => ({ page_number: number, questions });
 const standing = (status: string) => ({
   launch_params: {
-    settings: { allow_partial_submission: true, time_option: 'none' },
+    settings: { allow_partial_submission: true, allow_backtracking: true, time_option: 'none' },
     user_status: { status },
   },
 });
@@ -93,6 +93,31 @@ test('a page that was left without an answer is not skipped by leaving it again'
   expect(sent.map(({ action }) => action)).toEqual(['next', 'continue']);
   expect(state().questions).toMatchObject([{ id: 2 }]);
   expect(onSuccess).toHaveBeenCalledWith(expect.objectContaining({ pageNumber: 2 }));
+});
+
+test('an answer that was changed after its page had left is sent as well', async () => {
+  const second = { acknowledge: page(2, { ...question(2), user_status: { id_answer: 8 } }) };
+  const first = { acknowledge: page(1, question(1)) };
+  const { send, sent, state } = await begin([question(1)], ['silence', second, first, second]);
+  const choose = (answer: string) => [{ id: 1, userStatus: { type: 'choice', answer } as const }];
+  await send(Quiz.quizNextPage('7', choose('3')));
+  await send(Quiz.quizNextPage('7', choose('4')));
+  const taken = (id: number, answer: string) => ({ [id]: { user_status: { answer } } });
+  expect(sent).toEqual([
+    { action: 'next', questions: taken(1, '3') },
+    { action: 'continue' },
+    { action: 'prev', questions: taken(2, '8') },
+    { action: 'next', questions: taken(1, '4') },
+  ]);
+  expect(state().questions).toMatchObject([{ id: 2 }]);
+});
+
+test('a platform that does not tell its page hears the answers again', async () => {
+  const second = { acknowledge: page(2, question(2)) };
+  const { send, state } = await begin([question(1)], ['silence', 7, second]);
+  await send(Quiz.quizNextPage('7', []));
+  await send(Quiz.quizNextPage('7', []));
+  expect(state()).toMatchObject({ error: undefined, questions: [{ id: 2 }] });
 });
 
 test('a test is submitted once, also when the learner did not hear of it', async () => {

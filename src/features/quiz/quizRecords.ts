@@ -131,6 +131,10 @@ export type QuizQuestion = {
   feedback?: QuizFeedback;
 };
 
+/** The answers that the platform has already. */
+export const getPreviousQuestionReqUserStatus = (questions: QuizQuestion[]): QuizAnswerRecord[] =>
+  questions.flatMap(({ id, userStatus }) => (userStatus ? [{ id, userStatus }] : []));
+
 /** What the platform answers to a step of the test. */
 export type QuizAcknowledge = {
   /** From 1. */

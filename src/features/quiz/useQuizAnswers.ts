@@ -3,10 +3,12 @@ import { useStore } from 'react-redux';
 
 import type { AppState } from '#/core/state/appState';
 import { quizDrafts } from './quizDrafts';
-import type { QuestionId, QuizAnswerRecord, QuizQuestion } from './quizRecords';
-
-export const getPreviousQuestionReqUserStatus = (questions: QuizQuestion[]): QuizAnswerRecord[] =>
-  questions.flatMap(({ id, userStatus }) => (userStatus ? [{ id, userStatus }] : []));
+import {
+  getPreviousQuestionReqUserStatus,
+  type QuestionId,
+  type QuizAnswerRecord,
+  type QuizQuestion,
+} from './quizRecords';
 
 /** The answers that the learner is giving on the page that is shown. */
 export function useQuizAnswers(quizId: string) {
