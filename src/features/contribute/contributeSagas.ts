@@ -58,15 +58,14 @@ const FORMS: string[] = [CONTRIBUTE_LINK, CONTRIBUTE_MEDIA];
  */
 export function* beginContribution(asset: AssetToUpload, staysOnPage = false) {
   const { uploadingAssets } = yield* select((state: AppState) => state.contributeReducer);
-  const isNew = uploadingAssets.every(({ key }) => key !== asset.key);
-  if (isNew) {
-    if (!FORMS.includes(NavigationService.state().routes.at(-1)?.name ?? '')) return false;
+  if (uploadingAssets.every(({ key }) => key !== asset.key)) {
+    const { routes } = NavigationService.state();
+    const form = routes.findLastIndex(({ name }) => FORMS.includes(name));
+    if (form < 0) return false;
     const { selectedPage } = yield* select((state: AppState) => state.appConfigReducer);
-    if (staysOnPage || selectedPage === MY_CHANNEL_PAGEID) {
-      NavigationService.back();
-    } else {
+    NavigationService.pop(routes.length - form);
+    if (!staysOnPage && selectedPage !== MY_CHANNEL_PAGEID) {
       yield* put(setRootScreen(PAGE_SCREEN, MY_CHANNEL_PAGEID));
-      NavigationService.pop();
       NavigationService.navigateAndReset({ routeName: PAGE_SCREEN, params: builtInProps(MY_CHANNEL_PAGEID) });
     }
   }

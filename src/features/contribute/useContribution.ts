@@ -46,7 +46,10 @@ export function useContribution(atFirst: Partial<ContributionValue> = {}) {
   const isInTags = useRef(false);
   useEffect(() => keyboard.onHide(() => isInTags.current && page.current?.scrollTo({ y: 0 })), []);
 
-  const text = { template: TextboxForm, editable: true, isValid: hasText };
+  const leaveTags = () => {
+    isInTags.current = false;
+  };
+  const text = { template: TextboxForm, editable: true, isValid: hasText, onFocus: leaveTags };
   const required = { ...text, autoCorrect: true, error: t('standard.This field is required') };
   const fields = {
     TITLE: { ...required, label: t('dururur.Title') },
@@ -64,9 +67,6 @@ export function useContribution(atFirst: Partial<ContributionValue> = {}) {
         onFocus() {
           isInTags.current = true;
           setTimeout(() => page.current?.scrollToEnd(), A_MOMENT);
-        },
-        onBlur() {
-          isInTags.current = false;
         },
       },
     },
@@ -88,6 +88,7 @@ export function useContribution(atFirst: Partial<ContributionValue> = {}) {
       disabled: isPrivate,
       channelSize: channels.length,
       onPress() {
+        if (!channelList.length) dispatch(getChannelsAndTags()); // they may come now
         const params = {
           source: channelList,
           values: channels,
