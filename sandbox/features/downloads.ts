@@ -1,6 +1,7 @@
 import { bytes, refuse } from '../answers';
 import { type Course, findCourse } from '../courses';
 import { any, bool, filled, int, list, need, opt, record, text } from '../forms';
+import { pagesOf } from '../launches';
 import { enrolmentOf } from '../learning';
 import { advance, findObject, leavesOf, treeOf } from '../learningObjects';
 import { packageOf, scosOf, slideNamesOf } from '../packages';
@@ -112,13 +113,18 @@ export function downloads({ endpoint, memory }: Platform) {
     ({ params, body, user, note }) => {
       const course = findCourse(memory, params.id);
       const known = allOf(treeOf(memory, user, course));
-      for (const { lo_id, data: { bookmark, complete = true, cmi } = {} } of body?.trackings ?? []) {
+      for (const { lo_id, data: { bookmark, complete, cmi } = {} } of body?.trackings ?? []) {
         const key = `${user.id} ${lo_id}`;
-        if (!known.some(({ id }) => String(id) === lo_id)) note(`body: the course has no object ${lo_id}`);
+        const object = known.find(({ id }) => String(id) === lo_id);
+        if (!object) {
+          note(`body: the course has no object ${lo_id}`);
+          continue;
+        }
         if (bookmark !== undefined) memory.bookmarks[key] = bookmark;
         if (cmi) memory.cmi[key] = cmi;
+        const isAtEnd = bookmark === undefined || bookmark === pagesOf(object) - 1;
         const isUntouched = cmi?.['cmi.core.lesson_status'] === 'not attempted';
-        if (!isUntouched) advance(memory, user, course, lo_id, cmi ? isDone(cmi) : complete);
+        if (!isUntouched) advance(memory, user, course, lo_id, cmi ? isDone(cmi) : (complete ?? isAtEnd));
       }
       for (const { id, is_folder, children } of known) {
         const isWhole = children?.every(part => memory.objects[`${user.id} ${part.id}`] === 'completed');
