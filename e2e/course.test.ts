@@ -60,6 +60,14 @@ test('a learner answers what the company asks, and is in the course', async () =
   await button('Start Learning Now').waitFor();
 });
 
+test('who enrolls before the questions of the company have come is asked them all the same', async () => {
+  const { button, page } = await openCourse(103, ({ sandbox }) =>
+    sandbox.troubles.push({ path: '/enrollment_fields', slow: 3000 }),
+  );
+  await button('Enroll').click();
+  await page.getByLabel('additional_enrollment_field_73').waitFor();
+});
+
 test('what a learner writes is not lost when the platform refuses it', async () => {
   const { page, sandbox, button } = await openCourse(101);
   await button('New Comment').click();

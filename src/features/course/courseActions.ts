@@ -161,7 +161,12 @@ export const {
 
 /** What the company asks of those who enroll. The course is shown meanwhile. */
 const fetchEnrollmentFields = requestFamily('FETCH_ADDITIONAL_ENROLLMENT_FIELDS_', {
-  request: fetched,
+  request: (
+    course: CourseDetail,
+    courseId: CourseId,
+    continueRequest = false,
+    callbacks?: ActionCallbacks<AdditionalEnrollmentFieldList>,
+  ) => ({ ...fetched(course, courseId, continueRequest), callbacks }),
   success: (additionalsEnrollmentFields: AdditionalEnrollmentFieldList, continueRequest = false) => ({
     payload: { additionalsEnrollmentFields, continueRequest },
   }),

@@ -1,3 +1,4 @@
+import { CourseEnterStatusValue } from '#/core/appConstants/courses';
 import { t } from '#/i18n';
 import type { CourseDetail, CourseEnterStatus } from './courseRecords';
 
@@ -5,6 +6,10 @@ export const courseStatusIs = (
   status: CourseEnterStatus['status'],
   course: Pick<CourseDetail, 'enterStatus'>,
 ) => course.enterStatus.status === status;
+
+export const canEnroll = (course: CourseDetail) =>
+  courseStatusIs(CourseEnterStatusValue.ENROLL, course) ||
+  courseStatusIs(CourseEnterStatusValue.IN_WAITING_LIST_ENROLL, course);
 
 type SearchHit = {
   canEnter?: boolean;

@@ -167,7 +167,7 @@ export function useCoursePage(params: CourseScreenParams): ComponentProps<typeof
       setSessionToLeave(sessionId);
       show('isModalUnnrollILTSessionVisible');
     },
-    bottomActionLoading: type === 'webinar' && isFindingTool,
+    bottomActionLoading: enrollment.isAsking || (type === 'webinar' && isFindingTool),
     onBottomButtonAction: pressBottomButton,
   };
   return { type, model };

@@ -63,7 +63,7 @@ export function ClassroomSessionDetailsScreen(params: ClassroomSessionDetailsPar
                   : t('standard.Enroll into this session')
               }
               accessibilityLabel="enroll-button"
-              isLoading={sendingRequest}
+              isLoading={sendingRequest || moves.isAsking}
               onPress={isSessionSwitching ? moves.changeTo : moves.enroll}
             />
           </View>
