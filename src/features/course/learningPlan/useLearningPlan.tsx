@@ -49,7 +49,8 @@ export function useLearningPlan(learningPlanId: number | string) {
     showSnackbar({ label: message ?? t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), mode: 'ERROR' });
   const callbacks = {
     onSuccess({ oldLp, newLp }: Answer) {
-      if (oldLp?.enterStatus.status !== 'enroll' || newLp.enterStatus.status !== 'play') return;
+      if (oldLp?.courseId !== newLp.courseId) return; // a link led from one plan to another
+      if (oldLp.enterStatus.status !== 'enroll' || newLp.enterStatus.status !== 'play') return;
       showSnackbar({
         label: t("standard.You've been successfully enrolled"),
         mode: 'EVENT',
