@@ -30,7 +30,7 @@ async function openPlayer(loId: number) {
 }
 
 test('a video goes on where the learner has left it, and counts when it has been seen to its end', async () => {
-  const { page, sandbox, close, open, reports } = await openPlayer(VIDEO);
+  const { page, sandbox, close, open, reports, heard } = await openPlayer(VIDEO);
   const time = () => page.locator('video').evaluate((video: HTMLVideoElement) => video.currentTime);
   await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 4);
   await page.getByLabel('video_controller').click({ position: { x: 100, y: 200 } });
@@ -44,7 +44,7 @@ test('a video goes on where the learner has left it, and counts when it has been
   await page.locator('video').waitFor();
   expect(await time()).toBeGreaterThanOrEqual(left - 1);
   await page.getByLabel('video_play_again').waitFor();
-  expect(reports().at(-1)).toEqual({ bookmark: 12, complete: true });
+  await heard({ bookmark: 12, complete: true });
   expect(sandbox.memory.objects[`1001 ${VIDEO}`]).toBe('completed');
 });
 
@@ -94,7 +94,7 @@ test('a course is signed with a code that the learner gets by mail', async () =>
   const code = page.getByLabel('one time password').last();
   await code.fill('000000');
   await page.getByLabel('validate_code_button').last().click();
-  await page.getByText("This code isn't right").waitFor();
+  await page.getByText("This code isn't right").last().waitFor();
   await code.fill('123456');
   await page.getByLabel('validate_code_button').last().click();
   await page.getByText('You have completed this course').waitFor();
