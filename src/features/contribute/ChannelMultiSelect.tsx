@@ -71,6 +71,7 @@ const useStyles = themedStyles(() => ({
   chips: {
     minHeight: 48,
     paddingTop: 2,
+    paddingHorizontal: 13,
     borderBottomWidth: 1,
     borderColor: setAlpha(borderLinesColor(), 0.7),
     backgroundColor: designTokens.get('color_layout_surface'),

@@ -102,5 +102,6 @@ const useStyles = themedStyles(() => ({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
   tile: { flexBasis: '45%', minWidth: 150 },
   wideTile: { flexBasis: '50%' },
-  buttons: { gap: 16, marginTop: 16 },
+  // A raised button keeps room around itself for its shadow.
+  buttons: { marginTop: 8, marginHorizontal: -8 },
 }));

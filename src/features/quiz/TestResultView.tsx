@@ -107,7 +107,8 @@ const useStyles = themedStyles(() => ({
   body: { alignSelf: 'center', width: '100%', maxWidth: MAX_WIDTH, gap: 16, padding: 16, paddingTop: 24 },
   text: { color: designTokens.get('color_typography_primary') },
   summary: { gap: 8 },
-  buttons: { gap: 16 },
-  notice: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  // A raised button keeps room around itself for its shadow.
+  buttons: { marginHorizontal: -8 },
+  notice: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8 },
   noticeText: { flexShrink: 1, color: designTokens.get('color_typography_error') },
 }));

@@ -44,5 +44,5 @@ const useStyles = themedStyles(() => ({
   texts: { gap: 8, padding: 16 },
   title: { color: designTokens.get('color_typography_primary') },
   message: { color: designTokens.get('color_typography_secondary') },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8 },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap' },
 }));
