@@ -24,7 +24,8 @@ test('learners come back from a learning object to where they were, however slow
   await button(/^The helicopter lands/).click();
   await player('The helicopter lands').waitFor();
   sandbox.troubles.push({ path: '/courses/101', stall: true });
-  await page.getByLabel('navigation_button_close').last().click();
+  // Twice in a hurry: the second press must not reach the button that lies beneath.
+  await page.getByLabel('navigation_button_close').last().dblclick({ delay: 100 });
   await button(/^Our history/).click();
   await player('Our history').waitFor();
 });
