@@ -114,3 +114,16 @@ test('a course that the platform has not answered for comes when the notice is c
   await page.getByLabel('navigation_button_close').last().click();
   await tab('Overview').waitFor();
 });
+
+test('a course comes by itself once the connection is back', async () => {
+  const { page, sandbox, tab } = await openCourse(115, app => {
+    app.sandbox.troubles.push({ drop: true });
+  });
+  const notice = page.getByLabel('navigation_button_close');
+  await notice.click();
+  await notice.waitFor({ state: 'detached' });
+  await page.getByText("Whoops, there's nothing here").waitFor();
+  await page.getByText('No internet connection').waitFor(); // the app has noticed
+  sandbox.troubles.length = 0;
+  await tab('Overview').waitFor();
+});
