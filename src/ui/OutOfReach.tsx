@@ -1,15 +1,20 @@
-import { type ReactNode, type RefObject, useEffect } from 'react';
+import { type ReactNode, type RefObject, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { moveFocus } from '#/device/focus';
+import { keepFocus, moveFocus } from '#/device/focus';
 
 type Props = { when: boolean; children: ReactNode };
 
-/** Put around what lies beneath a dialog: it stays visible, but neither a keyboard nor a screen reader finds it. */
+/**
+ * Put around what lies beneath a dialog: it stays visible, but neither a keyboard nor a screen reader finds it. The
+ * keyboard goes on where it was when the dialog is gone.
+ */
 export function OutOfReach({ when, children }: Props) {
   const forBrowsers = { inert: when };
+  const view = useRef<View>(null);
+  useEffect(() => (when && view.current ? keepFocus(view.current) : undefined), [when]);
   return (
-    <View aria-hidden={when} style={styles.fill} {...forBrowsers}>
+    <View ref={view} aria-hidden={when} style={styles.fill} {...forBrowsers}>
       {children}
     </View>
   );

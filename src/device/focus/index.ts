@@ -1,5 +1,5 @@
 import { AccessibilityInfo, Keyboard } from 'react-native';
-import type { MoveFocus } from './contract';
+import type { KeepFocus, MoveFocus } from './contract';
 
 /** Android goes back by itself. */
 export const moveFocus: MoveFocus = view => {
@@ -7,3 +7,4 @@ export const moveFocus: MoveFocus = view => {
   AccessibilityInfo.sendAccessibilityEvent(view, 'focus');
   return () => {};
 };
+export const keepFocus: KeepFocus = () => () => {};

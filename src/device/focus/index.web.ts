@@ -1,4 +1,4 @@
-import type { MoveFocus } from './contract';
+import type { KeepFocus, MoveFocus } from './contract';
 
 export const moveFocus: MoveFocus = view => {
   const element = view as unknown as HTMLElement;
@@ -8,5 +8,16 @@ export const moveFocus: MoveFocus = view => {
   return () => {
     const isFree = element.contains(document.activeElement) || document.activeElement === document.body;
     if (isFree && before instanceof HTMLElement) before.focus({ preventScroll: true });
+  };
+};
+
+export const keepFocus: KeepFocus = view => {
+  const before = document.activeElement;
+  // A field would bring up the keyboard of a phone.
+  const isKept = before instanceof HTMLElement && !before.matches('input, textarea');
+  if (!isKept || !(view as unknown as HTMLElement).contains(before)) return () => {};
+  return () => {
+    const { activeElement, body } = document;
+    if (activeElement === body || activeElement?.closest('[inert]')) before.focus({ preventScroll: true });
   };
 };
