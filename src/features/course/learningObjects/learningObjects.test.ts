@@ -62,6 +62,13 @@ test.each([
     ['none', 'alert', false],
   ],
   [
+    'a signature is nothing to take along',
+    { esignatureStatus: 'pending' },
+    nodeWith('s', signature),
+    { isOfflineEnabled: true, enableExternalTincan: true },
+    ['none', undefined, false],
+  ],
+  [
     'a signed course shows no lock',
     { esignatureStatus: 'signed' },
     nodeWith('s', { ...signature, status: 'locked' }),

@@ -27,8 +27,8 @@ export const isMissingOffline = (node: LearningObjectNode, facts: CourseFacts) =
 export const isTakenAlong = (course?: CourseDetail) =>
   course?.type !== TYPE_CLASSROOM && course?.type !== TYPE_WEBINAR;
 
-export const isDownloadable = ({ type }: LearningObjectNode, { enableExternalTincan }: CourseFacts) =>
-  enableExternalTincan || TYPE_TO_DOWNLOAD.includes(type);
+export const isDownloadable = (node: LearningObjectNode, { enableExternalTincan }: CourseFacts) =>
+  !isESignature(node) && (enableExternalTincan || TYPE_TO_DOWNLOAD.includes(node.type));
 
 /** Whether the learner may open it, as far as the course goes. */
 export function canOpen(node: LearningObjectNode, { course, offlineMode }: CourseFacts) {
