@@ -2,6 +2,9 @@ import { action, requestFamily } from '#/core/requests/family';
 import type { CourseDetail } from '#/features/course/courseRecords';
 import type { DownloadCourse, LoDownloadStatus, LosStatus } from './downloadRecords';
 
+/** Tells what the learner reads of those that do not come. */
+const failure = (courseId = '', losStatus: LosStatus = {}) => ({ payload: { courseId, losStatus } });
+
 type DownloadedFile = { loId: string; downloadPath: string; userId: string };
 
 const fileDownload = requestFamily('DOWNLOAD_FILE_', {
@@ -35,6 +38,7 @@ const loDownload = requestFamily('DOWNLOAD_LEARNING_OBJECT_', {
   ) => ({
     payload: { courseId, losStatus, downloadCourse, course },
   }),
+  failure,
 });
 export const {
   DOWNLOAD_LEARNING_OBJECT_REQUEST,
@@ -54,6 +58,7 @@ const courseDownload = requestFamily('DOWNLOAD_COURSE_', {
   success: (downloadCourse: DownloadCourse, course: CourseDetail, downloadableIds: string[]) => ({
     payload: { downloadCourse, course, downloadableIds },
   }),
+  failure,
 });
 export const { DOWNLOAD_COURSE_REQUEST, DOWNLOAD_COURSE_SUCCESS, DOWNLOAD_COURSE_FAILURE } =
   courseDownload.types;

@@ -56,6 +56,15 @@ const request = (state: DownloadState, courseId: string, loIds: string[]): Downl
   losStopped: state.losStopped.filter(loId => !loIds.includes(loId)),
 });
 
+type Failed = { payload: { courseId: string; losStatus: LosStatus } };
+/** What was stopped meanwhile, or wanted by somebody who has signed out, is no failure. */
+const fail = (state: DownloadState, { payload: { courseId, losStatus } }: Failed): DownloadState => {
+  const waiting = state.courseLosStatus[courseId] ?? {};
+  const failed = Object.entries(losStatus).filter(([loId]) => waiting[loId]);
+  const ended = { ...state, sendingRequest: false };
+  return failed.length ? withStatuses(ended, courseId, Object.fromEntries(failed)) : ended;
+};
+
 type OfObject = { payload: { courseId: string; loId: string } };
 const forget = (state: DownloadState, { payload: { courseId, loId } }: OfObject): DownloadState => ({
   ...withoutStatus(state, courseId, loId),
@@ -94,14 +103,9 @@ export const downloadReducer = createReducer(initialState, on =>
       ...withStatuses(state, courseId, losStatus),
       sendingRequest: false,
     }))
-    .addCases(
-      [
-        download.downloadCourseSuccess,
-        download.downloadCourseFailure,
-        download.downloadLearningObjectFailure,
-      ],
-      state => ({ ...state, sendingRequest: false }),
-    )
+    .addCase(download.downloadCourseSuccess, state => ({ ...state, sendingRequest: false }))
+    .addCase(download.downloadCourseFailure, fail)
+    .addCase(download.downloadLearningObjectFailure, fail)
     .addCase(download.updateCourseLosStatus, (state, { payload: { courseId, losStatus } }) => ({
       ...state,
       sendingRequest: false,

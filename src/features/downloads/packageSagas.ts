@@ -12,6 +12,7 @@ import type { CourseDetail } from '#/features/course/courseRecords';
 import { t } from '#/i18n';
 import * as Download from './downloadActions';
 import type { DownloadLo, LosStatus } from './downloadRecords';
+import { failedDownload } from './failedDownload';
 import { fetchPackage } from './fetchPackage';
 import { insertDataOnDatabase } from './insertDataOnDatabase';
 import type { Owner } from './ownProgress';
@@ -19,22 +20,19 @@ import { reportingProgress } from './reportingProgress';
 import { recordPackage, type StoredLo } from './storedRecords';
 import { untilSignOut } from './untilSignOut';
 
-const noAddress = () => t('mobile.The server could not provide the file download URL');
-const failed = (message: string) => ({ error: true, preparing: false, progress: 0, message });
-
 /** Another app plays it, and fetches it by itself. */
 const isExternal = ({ type, metadata }: DownloadLo) => type === TINCAN_TYPE && Boolean(metadata?.external);
 
 /** What of the job cannot come to the device, and why. */
 function refusalsOf(los: DownloadLo[], wanted: string[], disabledTypes: string[]): LosStatus {
   const refusals: LosStatus = {};
-  for (const id of wanted) if (!los.some(lo => lo.id === id)) refusals[id] = failed(noAddress());
+  for (const id of wanted) if (!los.some(lo => lo.id === id)) refusals[id] = failedDownload();
   for (const lo of los) {
     if (disabledTypes.includes(lo.type) || isExternal(lo)) continue;
     if (!TYPE_TO_DOWNLOAD.includes(lo.type)) {
-      refusals[lo.id] = failed(t('mobile.THIS_FILE_TYPE_CANNOT_BE_DOWNLOADED'));
+      refusals[lo.id] = failedDownload(t('mobile.THIS_FILE_TYPE_CANNOT_BE_DOWNLOADED'));
     } else if (!lo.path && !lo.metadata?.external) {
-      refusals[lo.id] = failed(noAddress());
+      refusals[lo.id] = failedDownload();
     }
   }
   return refusals;
@@ -93,7 +91,7 @@ function* takeAlong(owner: Owner, lo: DownloadLo, course: CourseDetail) {
       (state: AppState) => state.downloadReducer.courseLosStatus,
     );
     if (!losStatus?.[lo.id]) return;
-    yield* put(Download.updateCourseLosStatus(courseId, { ...losStatus, [lo.id]: failed(noAddress()) }));
+    yield* put(Download.updateCourseLosStatus(courseId, { ...losStatus, [lo.id]: failedDownload() }));
   }
 }
 

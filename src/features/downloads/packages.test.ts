@@ -205,6 +205,20 @@ test.each([
 });
 
 test.each([
+  ['a course', Download.downloadCourseRequest('1', ['3'], course)],
+  ['a learning object', Download.downloadLearningObjectRequest('1', '3', course)],
+])('%s that loses the connection while it is packed says so', async (_, request) => {
+  globalThis.fetch = async () => {
+    throw new TypeError('Failed to fetch');
+  };
+  const { run } = await begin();
+  const message = 'The server could not provide the file download URL';
+  expect((await run(request)).courseLosStatus).toEqual({
+    1: { 3: { error: true, preparing: false, progress: 0, message } },
+  });
+});
+
+test.each([
   ['is enough room', 2_500_001, 'go', ['3']],
   ['is just not enough room', 2_500_000, 'ok', []],
   ['is enough room, but no will', 2_500_001, 'cancel', []],
