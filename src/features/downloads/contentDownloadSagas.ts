@@ -80,7 +80,7 @@ export const downloadCourseSagas = requestFlow<ActionOf<typeof Download.download
     }
 
     const size = kilobyteToSize(job.totalSize);
-    const question = `${t('mobile.You are about to download the entire course')}(${size}).\n${t('standard._CONTINUE')}? `;
+    const question = `${t('mobile.You are about to download the entire course')} (${size}).\n${t('standard._CONTINUE')}? `;
     const answer = yield* call(alerts.ask<'cancel' | 'go'>, t('mobile.Alert'), question, {
       cancel: t('standard._CANCEL'),
       go: t('standard._CONTINUE'),
