@@ -1,16 +1,18 @@
 import type { Fields, Given, Schema } from '#/device/objects/schema';
 import { objects } from './objects';
 
-/** The log names what failed and never holds a record. */
+/** The log names what failed and never holds a record. Tells whether it was done. */
 function orLog(work: () => unknown, name: string) {
   try {
     work();
+    return true;
   } catch (error) {
     console.error(`The database failed: ${name}`, error);
+    return false;
   }
 }
 
-/** Runs the block as one transaction. When it fails, nothing of it stays, and the caller goes on. */
+/** Runs the block as one transaction. When it fails, nothing of it stays, and the caller goes on with `false`. */
 export const write = (block: () => void) => orLog(() => objects.write(block), 'write');
 
 /** Inside of `write`: puts a record in place of the row with its key. Fields that it lacks keep their values. */

@@ -69,20 +69,25 @@ function unlockLo(originalDomain: string, userId: string, courseId: string) {
   }
 }
 
-/** Notes on the device how far the learner is with a downloaded learning object. Each step stands for itself. */
+/**
+ * Notes on the device how far the learner is with a downloaded learning object. Each step stands for itself; tells
+ * whether all of them are kept.
+ */
 export function recordProgress(progress: Progress) {
   const { originalDomain, userId, item, status, bookmark, scoEntryId, cmiBySco } = progress;
   const now = getTimestamp();
+  let isKept = true;
+  const keep = (step: () => void) => {
+    isKept = Database.write(step) && isKept;
+  };
   const tracking =
     item.resourceId && Database.getTrackingByKey(originalDomain, item.resourceId, item.type, userId);
-  if (tracking) Database.write(() => setTrackingLo(tracking, now, bookmark, cmiBySco));
+  if (tracking) keep(() => setTrackingLo(tracking, now, bookmark, cmiBySco));
 
   const own = Database.getCourseStatusByKey(originalDomain, item.courseId, userId);
   if (!own) return false;
-  Database.write(() => setStatusLo(status, own, scoEntryId ?? item.id, cmiBySco));
-  Database.write(() => setStatusCourse(own, now));
-  if (status === LOStatus.COMPLETED) {
-    Database.write(() => unlockLo(originalDomain, userId, item.courseId));
-  }
-  return true;
+  keep(() => setStatusLo(status, own, scoEntryId ?? item.id, cmiBySco));
+  keep(() => setStatusCourse(own, now));
+  if (status === LOStatus.COMPLETED) keep(() => unlockLo(originalDomain, userId, item.courseId));
+  return isKept;
 }
