@@ -57,10 +57,10 @@ const request = (state: DownloadState, courseId: string, loIds: string[]): Downl
 });
 
 type Failed = { payload: { courseId: string; losStatus: LosStatus } };
-/** What was stopped meanwhile, or wanted by somebody who has signed out, is no failure. */
+/** What has come, was stopped or refused meanwhile, or wanted by somebody who has signed out, stays as it is. */
 const fail = (state: DownloadState, { payload: { courseId, losStatus } }: Failed): DownloadState => {
   const waiting = state.courseLosStatus[courseId] ?? {};
-  const failed = Object.entries(losStatus).filter(([loId]) => waiting[loId]);
+  const failed = Object.entries(losStatus).filter(([loId]) => waiting[loId]?.error === false);
   const ended = { ...state, sendingRequest: false };
   return failed.length ? withStatuses(ended, courseId, Object.fromEntries(failed)) : ended;
 };
