@@ -1,4 +1,4 @@
-import { choosePlatform, openApp, signIn } from './openApp';
+import { choosePlatform, framedPage, openApp, signIn } from './openApp';
 
 test('a learner passes what is due, one after the other, and is home', async () => {
   const app = await openApp();
@@ -69,12 +69,13 @@ test('a learner signs in on the pages of their company', async () => {
   const app = await openApp();
   const { page } = app;
   await choosePlatform(app);
-  const staff = page.getByRole('button', { name: 'Staff sign-in' });
-  await staff.click();
-  await page.frameLocator('iframe').getByText('Nobody').click();
+  const signInAs = async (name: string) => {
+    await page.getByRole('button', { name: 'Staff sign-in' }).click();
+    await (await framedPage(app)).getByText(name).click();
+  };
+  await signInAs('Nobody');
   await page.getByText("You aren't on the list").waitFor();
   await page.getByRole('alertdialog').getByRole('button').click();
-  await staff.click();
-  await page.frameLocator('iframe').last().getByText('amir').click();
+  await signInAs('amir');
   await page.getByText('Welcome to Larkfield').waitFor();
 });
