@@ -82,7 +82,6 @@ function Submission({ submission, user }: { submission: AssignmentSubmission; us
   return (
     <View style={{ gap: 16 }}>
       <View style={styles.rows}>
-        {' '}
         <AvatarListItem
           type="text"
           title={t('mobile.You submitted the assignment')}

@@ -25,7 +25,6 @@ export function InstructorBlock({ submission, user, onPressReply }: Props) {
   return (
     <View style={{ gap: 16 }}>
       <View style={styles.rows}>
-        {' '}
         <AvatarListItem
           type="text"
           title={t('mobile.{{instructor}} evaluated your assignment', { instructor: instructor.fullname })}
