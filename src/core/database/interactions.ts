@@ -1,6 +1,7 @@
 import type { RecordOf, RowOf } from '#/device/objects/schema';
 import { objects } from './objects';
 import { deepSnapshot } from './queries';
+import { INTERACTIONS_SCHEMA_NAME } from './schemas/databaseSchemas';
 import { interactionsSchema } from './schemas/interactions';
 import { create, delete as deleteRows, write } from './transactions';
 
@@ -16,8 +17,10 @@ const isOlderThan =
 export function createInteraction(interaction: Interaction) {
   let { timestamp } = interaction;
   while (objects.get(interactionsSchema, String(timestamp))) timestamp++;
-  write(() => create(interactionsSchema, { ...interaction, timestamp }));
+  return write(() => create(INTERACTIONS_SCHEMA_NAME, { ...interaction, timestamp }));
 }
+
+export const countInteractions = () => objects.query(interactionsSchema).length;
 
 /** The newest of one user on one platform, the newest first, as plain records. */
 export function readAllInteractions(
@@ -39,4 +42,9 @@ export function deleteInteractions(sent: Interaction[], days: number) {
   const timestamps = new Set(sent.map(({ timestamp }) => timestamp));
   const isGone = (interaction: Interaction) => timestamps.has(interaction.timestamp) || isOld(interaction);
   write(() => deleteRows(objects.query(interactionsSchema).filter(isGone)));
+}
+
+export function deleteAllInteractions() {
+  write(() => deleteRows(objects.query(interactionsSchema)));
+  return countInteractions() === 0;
 }

@@ -6,6 +6,7 @@ export const keyForCourseMetadata = (originalDomain: string, userId: string, cou
   join(originalDomain, userId, courseId);
 export const keyForCourseStatus = (originalDomain: string, courseId: string, userId: string) =>
   join(originalDomain, courseId, userId);
+export const keyForLms = (originalDomain: string) => originalDomain;
 export const keyForResource = (originalDomain: string, resourceId: string, type: string) =>
   join(originalDomain, resourceId, type);
 export const keyForTracking = (originalDomain: string, resourceId: string, type: string, userId: string) =>

@@ -8,6 +8,7 @@ export const load = () =>
   objects.load()?.catch(error => console.error('The database could not be opened', error));
 
 export * from './interactions';
+export * from './keys';
 export * from './queries';
 export * from './transactions';
 export * from './writers';

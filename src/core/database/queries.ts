@@ -1,29 +1,14 @@
-import type { RowOf, Schema } from '#/device/objects/schema';
+import type { Schema } from '#/device/objects/schema';
 import * as keys from './keys';
 import { objects } from './objects';
+import { type RowIn, type SchemaName, schemas } from './schemas';
 import { courseMetadataDownload, courseSchema, courseStatusSchema } from './schemas/courses';
-import { interactionsSchema } from './schemas/interactions';
 import { resourceSchema, scormSchema, trackingSchema } from './schemas/packages';
 import { aliasSchema, lmsSchema, translationListSchema, userSchema } from './schemas/platforms';
 
-/** Those with rows of their own. All others are parts of these. */
-const databaseSchemas = {
-  Alias: aliasSchema,
-  Lms: lmsSchema,
-  User: userSchema,
-  Course: courseSchema,
-  CourseMetadata: courseMetadataDownload,
-  CourseStatus: courseStatusSchema,
-  Resource: resourceSchema,
-  Tracking: trackingSchema,
-  Scorm: scormSchema,
-  TranslationList: translationListSchema,
-  Interactions: interactionsSchema,
-};
-type Schemas = typeof databaseSchemas;
-
-export const getAll = <Name extends keyof Schemas>(name: Name) =>
-  objects.query(databaseSchemas[name] as Schema) as RowOf<Schemas[Name]>[];
+export const getAll = <Name extends SchemaName>(name: Name) =>
+  objects.query(schemas[name] as Schema) as RowIn<Name>[];
+export { getAll as read };
 
 export const getOriginalDomainByAliasDomain = (aliasDomain: string) =>
   objects.get(aliasSchema, aliasDomain)?.originalDomain;
@@ -81,3 +66,4 @@ export const getScormByKey = (originalDomain: string, resourceId: string, userId
 
 /** A plain copy with all that the row holds, which later writes leave alone. */
 export const deepSnapshot = <Value>(value: Value): Value => value && JSON.parse(JSON.stringify(value));
+export { deepSnapshot as deepRecursiveSnapshot };

@@ -1,5 +1,6 @@
-import type { Fields, Given, Schema } from '#/device/objects/schema';
+import type { Schema } from '#/device/objects/schema';
 import { objects } from './objects';
+import { type RecordFor, type SchemaName, schemas } from './schemas';
 
 /** The log names what failed and never holds a record. Tells whether it was done. */
 function orLog(work: () => unknown, name: string) {
@@ -16,10 +17,10 @@ function orLog(work: () => unknown, name: string) {
 export const write = (block: () => void) => orLog(() => objects.write(block), 'write');
 
 /** Inside of `write`: puts a record in place of the row with its key. Fields that it lacks keep their values. */
-export const create = <F extends Fields>(schema: Schema<F>, record: Given<F>) =>
-  orLog(() => objects.upsert(schema, record, { merge: true }), schema.name);
+export const create = <Name extends SchemaName>(name: Name, record: RecordFor<Name>) =>
+  orLog(() => objects.upsert(schemas[name] as Schema, record, { merge: true }), name);
 
 /** Inside of `write`: takes a row or a list of rows, with all that they hold. */
 const deleteRows = (rows: object | readonly object[]) => orLog(() => objects.delete(rows), 'delete');
 
-export { deleteRows as delete };
+export { create as update, deleteRows as delete };

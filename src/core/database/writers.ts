@@ -1,50 +1,51 @@
-import type { Fields, Given, RecordOf, Schema } from '#/device/objects/schema';
 import * as keys from './keys';
-import { courseMetadataDownload, courseSchema, courseStatusSchema } from './schemas/courses';
-import { resourceSchema, scormSchema, trackingSchema } from './schemas/packages';
-import { aliasSchema, lmsSchema, translationListSchema, userSchema } from './schemas/platforms';
+import type { RecordFor, SchemaName } from './schemas';
+import * as names from './schemas/databaseSchemas';
 import { create, write } from './transactions';
 
 /** One function for use inside of `write`, and one with a transaction of its own. */
 const writersOf = <Input>(createOne: (record: Input) => void) =>
   [createOne, (record: Input) => write(() => createOne(record))] as const;
 
-type Keyed<F extends Fields> = Omit<Given<F>, 'key'>;
-const keyedWritersOf = <F extends Fields>(schema: Schema<F>, keyOf: (record: Keyed<F>) => string) =>
-  writersOf((record: Keyed<F>) => create(schema, { ...record, key: keyOf(record) } as unknown as Given<F>));
+/** Gives the record its key. */
+const keyedWritersOf = <Name extends SchemaName, More = unknown>(
+  name: Name,
+  keyOf: (record: Omit<RecordFor<Name>, 'key'> & More) => string,
+) =>
+  writersOf((record: Omit<RecordFor<Name>, 'key'> & More) =>
+    create(name, { ...record, key: keyOf(record) } as unknown as RecordFor<Name>),
+  );
 
-export const [createAlias, writeAlias] = writersOf((alias: RecordOf<typeof aliasSchema>) =>
-  create(aliasSchema, alias),
+export const [createAlias, writeAlias] = writersOf((alias: RecordFor<'Alias'>) =>
+  create(names.ALIAS_SCHEMA_NAME, alias),
 );
-export const [createLms, writeLms] = writersOf((lms: RecordOf<typeof lmsSchema>) => create(lmsSchema, lms));
+export const [createLms, writeLms] = writersOf((lms: RecordFor<'Lms'>) => create(names.LMS_SCHEMA_NAME, lms));
 
-type TranslationList = Keyed<typeof translationListSchema.fields> & {
-  aliasDomain: string;
-  languageCode: string;
-};
-export const [createTranslationList, writeTranslationList] = writersOf((list: TranslationList) => {
-  const key = keys.keyForTranslationList(list.aliasDomain, list.languageCode);
-  create(translationListSchema, { ...list, key });
-});
-
-export const [createCourse, writeCourse] = keyedWritersOf(courseSchema, ({ originalDomain, courseId }) =>
-  keys.keyForCourse(originalDomain, courseId),
+export const [createTranslationList, writeTranslationList] = keyedWritersOf(
+  names.TRANSLATION_LIST_SCHEMA_NAME,
+  (list: Omit<RecordFor<'TranslationList'>, 'key'> & { aliasDomain: string; languageCode: string }) =>
+    keys.keyForTranslationList(list.aliasDomain, list.languageCode),
 );
-export const [createCourseMetadata, writeCourseMetadata] = keyedWritersOf(courseMetadataDownload, record =>
-  keys.keyForCourseMetadata(record.originalDomain, record.userId, record.courseId),
+export const [createCourse, writeCourse] = keyedWritersOf(names.COURSE_SCHEMA_NAME, record =>
+  keys.keyForCourse(record.originalDomain, record.courseId),
 );
-export const [createCourseStatus, writeCourseStatus] = keyedWritersOf(courseStatusSchema, record =>
-  keys.keyForCourseStatus(record.originalDomain, record.courseId, record.userId),
+export const [createCourseMetadata, writeCourseMetadata] = keyedWritersOf(
+  names.COURSE_METADATA_DOWNLOAD_SCHEMA_NAME,
+  record => keys.keyForCourseMetadata(record.originalDomain, record.userId, record.courseId),
 );
-export const [createResource, writeResource] = keyedWritersOf(resourceSchema, record =>
+export const [createCourseStatus, writeCourseStatus] = keyedWritersOf(
+  names.COURSE_STATUS_SCHEMA_NAME,
+  record => keys.keyForCourseStatus(record.originalDomain, record.courseId, record.userId),
+);
+export const [createResource, writeResource] = keyedWritersOf(names.RESOURCE_SCHEMA_NAME, record =>
   keys.keyForResource(record.originalDomain, record.resourceId, record.type),
 );
-export const [createTracking, writeTracking] = keyedWritersOf(trackingSchema, record =>
+export const [createTracking, writeTracking] = keyedWritersOf(names.TRACKING_SCHEMA_NAME, record =>
   keys.keyForTracking(record.originalDomain, record.resourceId, record.type, record.userId),
 );
-export const [createScorm, writeScorm] = keyedWritersOf(scormSchema, record =>
+export const [createScorm, writeScorm] = keyedWritersOf(names.SCORM_SCHEMA_NAME, record =>
   keys.keyForScorm(record.originalDomain, record.resourceId, record.userId),
 );
-export const [createUser, writeUser] = keyedWritersOf(userSchema, ({ originalDomain, userId }) =>
-  keys.keyForUser(originalDomain, userId),
+export const [createUser, writeUser] = keyedWritersOf(names.USER_SCHEMA_NAME, record =>
+  keys.keyForUser(record.originalDomain, record.userId),
 );

@@ -28,7 +28,7 @@ const track = (count: number, user = ada.userId) => {
   for (let at = 0; at < count; at++)
     trackCourseInteraction('lo_open', DOMAIN, { userId: user }, '12', 'video', '3');
 };
-const stored = () => Database.getAll('Interactions').length;
+const stored = Database.countInteractions;
 
 beforeEach(() => {
   sent = [];
@@ -38,7 +38,7 @@ beforeEach(() => {
     return answer();
   };
   jest.spyOn(secureCredentialStore, 'getAccessToken').mockResolvedValue('token');
-  Database.write(() => Database.delete(Database.getAll('Interactions')));
+  Database.deleteAllInteractions();
 });
 
 test('the hundredth interaction sends them all, and what comes meanwhile is kept', async () => {

@@ -12,11 +12,15 @@ import {
   wholeNumber,
   withDefault,
 } from '#/device/objects/schema';
+import * as names from './databaseSchemas';
 
-export const backgroundSchema = { name: 'Background', fields: { url: text, aspectRatio: text } };
+export const backgroundSchema = {
+  name: names.BACKGROUND_SCHEMA_NAME,
+  fields: { url: text, aspectRatio: text },
+};
 
 export const instructorSchema = {
-  name: 'Instructor',
+  name: names.INSTRUCTOR_SCHEMA_NAME,
   fields: {
     instructorId: text,
     username: text,
@@ -41,7 +45,7 @@ const nodeFields = {
 export type LoRow = Row<typeof nodeFields> & { children: readonly LoRow[] };
 type LoRecord = Given<typeof nodeFields> & { children?: readonly LoRecord[] | null };
 
-export const loSchema: Schema = { name: 'Lo', fields: { ...nodeFields } };
+export const loSchema: Schema = { name: names.LO_SCHEMA_NAME, fields: { ...nodeFields } };
 const learningObjects: Field<readonly LoRow[], readonly LoRecord[] | undefined> = {
   type: 'list',
   of: loSchema,
@@ -50,7 +54,7 @@ loSchema.fields.children = learningObjects;
 
 /** A downloaded course, as it is for everybody. */
 export const courseSchema = {
-  name: 'Course',
+  name: names.COURSE_SCHEMA_NAME,
   primaryKey: 'key',
   fields: {
     key: text,
@@ -75,7 +79,7 @@ export const courseSchema = {
 };
 
 export const losMetadataDownload = {
-  name: 'LoMetadata',
+  name: names.LO_METADATA_DOWNLOAD_SCHEMA_NAME,
   fields: {
     loId: text,
     /** The ids of those to complete before. */
@@ -86,7 +90,7 @@ export const losMetadataDownload = {
 
 /** What of a course one user has downloaded. */
 export const courseMetadataDownload = {
-  name: 'CourseMetadata',
+  name: names.COURSE_METADATA_DOWNLOAD_SCHEMA_NAME,
   primaryKey: 'key',
   fields: {
     key: text,
@@ -98,10 +102,13 @@ export const courseMetadataDownload = {
 };
 
 /** A visit of the course while offline, as UTC texts. */
-export const trackingSessionSchema = { name: 'TrackingSession', fields: { start: text, end: text } };
+export const trackingSessionSchema = {
+  name: names.TRACKING_SESSION_NAME,
+  fields: { start: text, end: text },
+};
 
 export const loStatusSchema = {
-  name: 'LoStatus',
+  name: names.LO_STATUS_SCHEMA_NAME,
   fields: {
     /** For a part of a package with ":" and the part's own id. */
     loId: text,
@@ -112,7 +119,7 @@ export const loStatusSchema = {
 
 /** One user's progress in a downloaded course. */
 export const courseStatusSchema = {
-  name: 'CourseStatus',
+  name: names.COURSE_STATUS_SCHEMA_NAME,
   primaryKey: 'key',
   fields: {
     key: text,

@@ -1,8 +1,9 @@
 import { optional, text, wholeNumber } from '#/device/objects/schema';
+import * as names from './databaseSchemas';
 
 /** What a learner did with a course, until the platform knows it. */
 export const interactionsSchema = {
-  name: 'Interactions',
+  name: names.INTERACTIONS_SCHEMA_NAME,
   primaryKey: 'timestamp',
   fields: {
     timestamp: wholeNumber,

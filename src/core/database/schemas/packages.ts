@@ -1,11 +1,12 @@
 import { linkTo, listOf, optional, text, texts, wholeNumber } from '#/device/objects/schema';
+import * as names from './databaseSchemas';
 
 /** One element of what SCORM content keeps between its runs. */
-export const cmiSchema = { name: 'Cmi', fields: { key: text, value: text } };
+export const cmiSchema = { name: names.CMI_SCHEMA_NAME, fields: { key: text, value: text } };
 
 /** A part of a SCORM package: how it starts, or what is stored of its last run. */
 export const scoSchema = {
-  name: 'Sco',
+  name: names.SCO_SCHEMA_NAME,
   fields: {
     scoId: text,
     status: optional(text),
@@ -16,11 +17,11 @@ export const scoSchema = {
   },
 };
 
-export const metadataSlidesSchema = { name: 'MetadataSlides', fields: { uri: text } };
+export const metadataSlidesSchema = { name: names.METADATA_SLIDES_SCHEMA_NAME, fields: { uri: text } };
 
 /** How to play a package from the device. Paths follow the folder of the documents. */
 export const metadataSchema = {
-  name: 'Metadata',
+  name: names.METADATA_SCHEMA_NAME,
   fields: {
     slides: listOf(metadataSlidesSchema),
     seekMode: optional(text),
@@ -36,7 +37,7 @@ export const metadataSchema = {
 
 /** The downloaded package of a learning object. */
 export const resourceSchema = {
-  name: 'Resource',
+  name: names.RESOURCE_SCHEMA_NAME,
   primaryKey: 'key',
   fields: {
     key: text,
@@ -49,7 +50,7 @@ export const resourceSchema = {
 };
 
 export const trackSchema = {
-  name: 'Track',
+  name: names.TRACK_SCHEMA_NAME,
   fields: {
     /** The page or second reached. */
     bookmark: optional(wholeNumber),
@@ -59,7 +60,7 @@ export const trackSchema = {
 
 /** One user's offline progress in a package. */
 export const trackingSchema = {
-  name: 'Tracking',
+  name: names.TRACKING_SCHEMA_NAME,
   primaryKey: 'key',
   fields: {
     key: text,
@@ -75,7 +76,7 @@ export const trackingSchema = {
 };
 
 export const scormSchema = {
-  name: 'Scorm',
+  name: names.SCORM_SCHEMA_NAME,
   primaryKey: 'key',
   fields: {
     key: text,

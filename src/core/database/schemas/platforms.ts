@@ -8,6 +8,7 @@ import {
   wholeNumber,
   withDefault,
 } from '#/device/objects/schema';
+import * as names from './databaseSchemas';
 
 /** Platforms leave out texts of their branding. One of those must not cost the learner the offline sign-in. */
 const textOrEmpty = withDefault(text, '');
@@ -15,16 +16,19 @@ const allFilters = withDefault(texts, ['filter_all']);
 
 /** An address that somebody has reached, and the platform behind it. */
 export const aliasSchema = {
-  name: 'Alias',
+  name: names.ALIAS_SCHEMA_NAME,
   primaryKey: 'aliasDomain',
   fields: { aliasDomain: text, originalDomain: text },
 };
 
 /** A picture on the platform, and its copy on the device. */
-export const urisSchema = { name: 'Uris', fields: { remote: optional(text), locale: optional(text) } };
+export const urisSchema = {
+  name: names.URIS_SCHEMA_NAME,
+  fields: { remote: optional(text), locale: optional(text) },
+};
 
 export const colors = {
-  name: 'Colors',
+  name: names.COLORS_SCHEMA_NAME,
   fields: {
     backgroundNav: textOrEmpty,
     iconsNav: textOrEmpty,
@@ -43,17 +47,17 @@ export const colors = {
 };
 
 export const signin = {
-  name: 'Signin',
+  name: names.SIGNIN_SCHEMA_NAME,
   fields: { backgroundType: textOrEmpty, logo: linkTo(urisSchema), backgroundImage: linkTo(urisSchema) },
 };
 
 export const brandingElements = {
-  name: 'BrandingElements',
+  name: names.BRANDING_ELEMENTS_SCHEMA_NAME,
   fields: { colors: linkTo(colors), signin: linkTo(signin), homePage: textOrEmpty },
 };
 
 export const customSettingBootstrapSchema = {
-  name: 'CustomSettingsBootstrap',
+  name: names.CUSTOM_SETTINGS_BOOTSTRAP_SCHEMA_NAME,
   fields: {
     domain: withDefault(text, 'default_value'),
     offlineEnabled: withDefault(truthValue, true),
@@ -67,7 +71,7 @@ export const customSettingBootstrapSchema = {
 };
 
 export const settingBootstrapSchemaV2 = {
-  name: 'SettingsBootstrap',
+  name: names.SETTINGS_BOOTSTRAP_SCHEMA_NAME,
   fields: {
     allowOnlyPasswordChange: withDefault(truthValue, false),
     hideSigninForm: withDefault(truthValue, false),
@@ -76,7 +80,7 @@ export const settingBootstrapSchemaV2 = {
 };
 
 export const ssoProviders = {
-  name: 'SsoProviders',
+  name: names.SSO_PROVIDERS_SCHEMA_NAME,
   fields: {
     id: textOrEmpty,
     icon: textOrEmpty,
@@ -87,7 +91,7 @@ export const ssoProviders = {
 };
 
 export const activeLanguages = {
-  name: 'Language',
+  name: names.LANGUAGE_SCHEMA_NAME,
   fields: {
     code: textOrEmpty,
     description: textOrEmpty,
@@ -98,7 +102,7 @@ export const activeLanguages = {
 
 /** What a learner needs of a platform without a connection. */
 export const bootstrapSchema = {
-  name: 'Bootstrap',
+  name: names.BOOTSTRAP_SCHEMA_NAME,
   fields: {
     originalDomain: text,
     defaultPlatformLanguage: textOrEmpty,
@@ -114,7 +118,7 @@ export const bootstrapSchema = {
 };
 
 export const lmsSchema = {
-  name: 'Lms',
+  name: names.LMS_SCHEMA_NAME,
   primaryKey: 'originalDomain',
   fields: {
     originalDomain: text,
@@ -126,7 +130,7 @@ export const lmsSchema = {
 
 /** Somebody who has signed in on this device. */
 export const userSchema = {
-  name: 'User',
+  name: names.USER_SCHEMA_NAME,
   primaryKey: 'key',
   fields: {
     key: text,
@@ -144,13 +148,13 @@ export const userSchema = {
 };
 
 export const translationSchema = {
-  name: 'Translation',
+  name: names.TRANSLATION_SCHEMA_NAME,
   fields: { category: text, key: text, translation: text },
 };
 
 /** A platform's own texts in one language. */
 export const translationListSchema = {
-  name: 'TranslationList',
+  name: names.TRANSLATION_LIST_SCHEMA_NAME,
   primaryKey: 'key',
   fields: { key: text, translations: listOf(translationSchema) },
 };
