@@ -5,3 +5,4 @@ export * from './device';
 export * from './externalLinks';
 export * from './lists';
 export * from './pages';
+export * from './uploadMediaTypes';

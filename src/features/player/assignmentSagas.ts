@@ -1,5 +1,6 @@
 import { all, call, delay, put, race, take } from 'typed-redux-saga';
 
+import { VIDEO_TYPE } from '#/core/appConstants';
 import { bytesToMB } from '#/core/commonUtils';
 import { EXCEEDED_FILE_SIZE, GENERIC_ERROR } from '#/core/http/errors';
 import type { PresignedUpload } from '#/core/presignedUpload';
@@ -40,7 +41,7 @@ export const assignmentUploadFileSagas = requestFlow(
     const { aliasDomain, accessToken, ...owner } = yield* signedIn();
     const { cdnQs, toggle } = yield* mediaSignature(owner);
     const { getPresignedUrlAssignmentWrite: getAddress } = learningObjectService;
-    const upload = yield* call(getAddress, aliasDomain, accessToken, type || 'video', name, cdnQs, toggle);
+    const upload = yield* call(getAddress, aliasDomain, accessToken, type || VIDEO_TYPE, name, cdnQs, toggle);
     yield* put(Lo.assignmentUploadFileProgress(upload.fileNameHashed));
 
     const copy = yield* call(copyToSend, uri);
