@@ -85,22 +85,31 @@ const groups = {
 
 const nameOf = (group: string, type: string | number) => `${group}:${type}`;
 
-let labels: Map<string, string> | undefined;
+type LabelMap = Map<string, string>;
+
+function build(): LabelMap {
+  const labels: LabelMap = new Map();
+  for (const [group, labelsOf] of Object.entries(groups)) {
+    for (const [type, label] of Object.entries(labelsOf())) labels.set(nameOf(group, type), label);
+  }
+  return labels;
+}
 
 /** What cards and lists call the types of content. Every card asks, so the texts are looked up only once. */
 export const ContentTypeLabels = {
-  /** Looks the texts up anew, after the platform has sent its own. */
+  mapInstance: undefined as LabelMap | undefined,
+  map(force = false): LabelMap {
+    if (force || !ContentTypeLabels.mapInstance) ContentTypeLabels.mapInstance = build();
+    return ContentTypeLabels.mapInstance;
+  },
+  /** After the platform has sent its own texts. */
   reloadMapInstance() {
-    labels = new Map();
-    for (const [group, labelsOf] of Object.entries(groups)) {
-      for (const [type, label] of Object.entries(labelsOf())) labels.set(nameOf(group, type), label);
-    }
-    return labels;
+    ContentTypeLabels.map(true);
   },
   /** The label of a type within its group; of an unknown one both names. */
   get(group?: string | null, type?: string | number | null): string {
     if (!group || type === '' || type == null) return '';
     const name = nameOf(group, type);
-    return (labels ?? ContentTypeLabels.reloadMapInstance()).get(name) || name;
+    return ContentTypeLabels.map().get(name) || name;
   },
 };
