@@ -25,7 +25,7 @@ test('among several the learner chooses, and the sheet leaves', async () => {
   await openMapApp({ ...school, address: undefined });
   const [apple, google, ...others] = sheet.showBottomSheet.mock.lastCall[0];
   expect([apple.title, google.title, others]).toEqual(['Apple Maps', 'Google Maps', []]);
-  apple.onPress();
+  await apple.onPress();
   expect(sheet.hideBottomSheet).toHaveBeenCalled();
   expect(Linking.openURL).toHaveBeenLastCalledWith('applemaps://?ll=45.4,9&q=Location');
 });

@@ -1,12 +1,10 @@
 import { useContext, useState } from 'react';
 import { useDispatch } from 'react-redux';
-
-import { openExternalLink } from '#/core/externalLink';
-import { openMapApp } from '#/core/mapApps';
 import { EMAIL_REGEX } from '#/core/regexes';
 import { alerts } from '#/device/alerts';
 import { getCoordinatesFromDescription } from '#/features/geocoding/geocodingActions';
 import { BottomSheetContext } from '#/ui/BottomSheetProvider';
+import { openExternalLink, openMapApp } from '#/ui/utilitiesIndex';
 import { Action, Field, Heading, SeparatorView } from './parts';
 
 const complain = (message: string) => alerts.ask('Attention', message, { ok: 'OK' });
