@@ -12,7 +12,7 @@ const pathOf = (courseId: CourseId, userId: string) =>
 export const toAnswers = (fields: Record<string, unknown> = {}) =>
   Object.keys(fields).length ? { enrollment_fields: fields } : {};
 
-export async function getAdditionalEnrollmentFields(
+export async function getCourseAdditionalEnrollmentFields(
   baseUrl: string,
   accessToken: string,
   of: { course_id: CourseId } | { lp_id: CourseId },

@@ -19,7 +19,7 @@ export const getLearningPlanSagas = requestFlow(
     const newLp = yield* call(learningPlanService.getLearningPlan, aliasDomain, accessToken, learningPlanId);
     const canEnroll = newLp.enterStatus.status === CourseEnterStatusValue.ENROLL;
     const fields = canEnroll
-      ? yield* call(enrollmentService.getAdditionalEnrollmentFields, aliasDomain, accessToken, {
+      ? yield* call(enrollmentService.getCourseAdditionalEnrollmentFields, aliasDomain, accessToken, {
           lp_id: learningPlanId,
         })
       : undefined;

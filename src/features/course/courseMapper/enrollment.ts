@@ -36,7 +36,7 @@ export const toAdditionalEnrollmentFields = ({
     id,
     sequence,
     type,
-    mandatory: Number(mandatory) !== 0,
+    mandatory: Boolean(Number(mandatory)),
     title: decodeEntities(title),
     options: Object.entries(options ?? {}).map(([key, value]) => ({ key, value: String(value) })),
   })),

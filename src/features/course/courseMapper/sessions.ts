@@ -35,15 +35,19 @@ type ServerDate = Sent<{
 
 const toClassroomDate = (server: ServerDate): ClassroomSessionDate => ({
   type: 'classroom',
-  date: server.date ?? server.day ?? '',
+  date: server.date ?? '',
   name: server.name ?? '',
   locationId: String(server.id_location),
-  timeBegin: server.start_hour ?? server.time_begin ?? '',
-  timeEnd: server.end_hour ?? server.time_end ?? '',
+  timeBegin: server.start_hour ?? '',
+  timeEnd: server.end_hour ?? '',
   timezone: server.timezone ?? '',
   gmt: server.gmt ?? undefined,
   effectiveDuration: server.effective_duration ?? undefined,
 });
+
+/** As the list of sessions tells of it. */
+const toListedDate = ({ day, time_begin, time_end, ...server }: ServerDate) =>
+  toClassroomDate({ ...server, date: day, start_hour: time_begin, end_hour: time_end, gmt: undefined });
 
 const toWebinarDate = (server: ServerDate): WebinarSessionDate => ({
   type: 'webinar',
@@ -198,7 +202,7 @@ export const toClassroomSessionsDetails = (server: ServerSessionsDetails): Sessi
   sessions: (server.sessions ?? []).map(session => ({
     ...toSessionDetails(session),
     type: 'classroom',
-    dates: (session.dates ?? []).map(toClassroomDate),
+    dates: (session.dates ?? []).map(toListedDate),
     evaluation: session.evaluation ? toEvaluation(session.evaluation) : undefined,
   })),
   locations: (server.locations ?? []).map(toLocation),

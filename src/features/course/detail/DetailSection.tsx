@@ -5,22 +5,25 @@ import { designTokens } from '#/theme/designTokens';
 import { Typography, type TypographyName } from '#/theme/Typography';
 import { themedStyles } from '#/theme/themedStyles';
 
+type TitleProps = { typography?: TypographyName; children: string };
+
+export const DetailTitle = ({ typography = 'title_04', children }: TitleProps) => (
+  <View role="heading">
+    <Typography typography={typography} numberOfLines={1} style={useStyles().title}>
+      {children}
+    </Typography>
+  </View>
+);
+
 type Props = { title: string; typography?: TypographyName; children?: ReactNode };
 
 /** A part of what a detail screen tells, beneath its heading. */
-export function DetailSection({ title, typography = 'title_04', children }: Props) {
-  const styles = useStyles();
-  return (
-    <View style={styles.section}>
-      <View role="heading">
-        <Typography typography={typography} numberOfLines={1} style={styles.title}>
-          {title}
-        </Typography>
-      </View>
-      {children}
-    </View>
-  );
-}
+export const DetailSection = ({ title, typography, children }: Props) => (
+  <View style={useStyles().section}>
+    <DetailTitle typography={typography}>{title}</DetailTitle>
+    {children}
+  </View>
+);
 
 export const DetailSeparator = () => <View style={useStyles().separator} />;
 
