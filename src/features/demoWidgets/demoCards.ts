@@ -1,0 +1,32 @@
+import { generateUUID } from '#/core/commonUtils';
+import { alerts } from '#/device/alerts';
+import { Icons } from '#/theme/Icons';
+import type { CardData } from '#/ui/cards/CardData';
+import { naturePicture, personPicture } from '#/ui/stories/samples';
+
+export const chance = () => Math.random() >= 0.5;
+const oneOf = <Choice>(...choices: Choice[]) => choices[Math.floor(choices.length * Math.random())] as Choice;
+
+const show = (title: string) => void alerts.tell(title, '');
+export const onPressCard = ({ title }: { title: string }) => show(`CARD PRESSED: ${title}`);
+export const onPressSeeAll = () => show('ALERT FROM WIDGET');
+const onCardAction = () => show('CARD ACTION PRESSED');
+
+function toCard(): CardData<{ title: string }> {
+  const title = generateUUID();
+  return {
+    title,
+    overlay: oneOf('none', 'header-only', 'full-body'),
+    stacks: chance(),
+    typeIcon: Icons.get(oneOf('lock', 'drive', 'asset')),
+    typeLabel: generateUUID(),
+    headerImage: { uri: oneOf(naturePicture, personPicture) },
+    subTitle: generateUUID(),
+    cardAction: { type: 'ELLIPSIS-VERT', onPress: onCardAction },
+    extraData: { title },
+  };
+}
+
+/** From 5 to 14 cards of all kinds, other ones each time. */
+export const generateRandomCardData = () =>
+  Array.from({ length: Math.floor(10 * Math.random() + 5) }, toCard);

@@ -1,0 +1,13 @@
+import { requestFamily } from '#/core/requests/family';
+
+const demoData = requestFamily('FETCH_DEMO_DATA_', {
+  request: (uidPage: string, uidWidget: string, loadMoreRequest: boolean, refresh: boolean) => ({
+    payload: { uidPage, uidWidget, loadMoreRequest, refresh },
+  }),
+  success: (uidPage: string, uidWidget: string, refresh: boolean) => ({
+    payload: { uidPage, uidWidget, refresh },
+  }),
+  failure: (uidPage: string, refresh: boolean) => ({ payload: { uidPage, refresh } }),
+});
+export const { FETCH_DEMO_DATA_REQUEST, FETCH_DEMO_DATA_SUCCESS, FETCH_DEMO_DATA_FAILURE } = demoData.types;
+export const { request: getDemoData, success: getDemoDataSuccess, failure: getDemoDataFailure } = demoData;

@@ -1,0 +1,28 @@
+import { useCallback, useEffect } from 'react';
+import { useDispatch } from 'react-redux';
+
+import { eventBus } from '#/features/pages/eventBus';
+import type { WidgetProps } from '#/navigation/pages/pageComposer';
+import { getDemoData } from './demoDataActions';
+
+/** Has a widget ask for data at first and when its page says so. Gives what asks for more. */
+export function useDemoData({ uidPage, uidWidget }: WidgetProps) {
+  const dispatch = useDispatch();
+  const fetchData = useCallback(
+    (loadMoreRequest: boolean, refresh: boolean) =>
+      dispatch(getDemoData(uidPage, uidWidget, loadMoreRequest, refresh)),
+    [dispatch, uidPage, uidWidget],
+  );
+  useEffect(() => {
+    const first = setTimeout(() => fetchData(false, false)); // the page counts requests once all of it is there
+    const subscription = eventBus.addListener(uidPage, ({ action }) => {
+      if (action === 'REFRESH_WIDGETS') fetchData(false, true);
+      if (action === 'FETCH_DATA_WIDGETS') fetchData(false, false);
+    });
+    return () => {
+      clearTimeout(first);
+      subscription.remove();
+    };
+  }, [fetchData, uidPage]);
+  return useCallback(() => fetchData(true, false), [fetchData]);
+}
