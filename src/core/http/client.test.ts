@@ -39,6 +39,8 @@ const refusal = (body: object) => () => Response.json(body, { status: 404 });
 test.each<[string, () => Response | Promise<Response>, [number, number, string?]]>([
   ['a refusal', refusal({ code: 7, message: ['No such course'] }), [404, 7, 'No such course']],
   ['a code within the message', refusal({ message: { code: 100 } }), [404, 100, undefined]],
+  ['a code beside a single text', refusal({ code: 7, message: 'No such course' }), [404, 7, undefined]],
+  ['a single text alone', refusal({ message: 'No such course' }), [404, -1, undefined]],
   ['a page in place of an answer', () => new Response('<html>', { status: 502 }), [502, -1, undefined]],
   ['no answer', () => Promise.reject(new TypeError('Failed to fetch')), [-2, -1, undefined]],
 ])('%s', async (_, make, expected) => {
