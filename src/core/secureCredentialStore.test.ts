@@ -30,6 +30,13 @@ test('a user whose record is unreadable can sign in again', async () => {
   expect(await credentials.getAccessToken('learn.example', 'ada')).toBe('token');
 });
 
+test('a record that cannot be read for a moment is not lost', async () => {
+  stored.set('learn.example/ada', '{"refreshToken":"kept"}');
+  jest.spyOn(secureStore, 'get').mockRejectedValueOnce(new Error('busy'));
+  await expect(credentials.updateAccessToken('learn.example', 'ada', 'token')).rejects.toThrow('busy');
+  expect(await credentials.getRefreshToken('learn.example', 'ada')).toBe('kept');
+});
+
 test('the sign-out goes on when the store fails', async () => {
   jest.spyOn(secureStore, 'set').mockRejectedValueOnce(new Error('locked'));
   expect(await credentials.clear('learn.example', 'ada')).toBe(false);
