@@ -11,7 +11,7 @@ import { refreshTokenSagas } from './requests/tokenRefresh';
 /** What every feature builds on. */
 export const coreFeature: Feature = {
   reducers: { appConfigReducer, cdnReducer, network },
-  kept: { appConfigReducer: config => config },
+  kept: { appConfigReducer: config => config, network: state => state },
   get bindings() {
     return [every(getCdnData, getCdnDataSagas), latest(refreshToken, refreshTokenSagas)];
   },

@@ -8,8 +8,26 @@ import { watchNetwork } from './watchNetwork';
 
 let report: (isConnected: boolean) => void;
 let platform: 'answers' | 'refuses' | 'is silent';
-let questions = 0;
+let questions: number;
 const told: boolean[] = [];
+
+function start(isConnected: boolean) {
+  let state = { isConnected };
+  let connectionAvailable = true;
+  const store = {
+    channel: stdChannel(),
+    getState: () => ({
+      appConfigReducer: { aliasDomain: 'https://learn.example', connectionAvailable },
+      network: state,
+    }),
+    dispatch(action: AppAction) {
+      state = network(state, action);
+      connectionAvailable = state.isConnected;
+      if (connectionChange.match(action)) told.push(action.payload.isConnected);
+    },
+  };
+  runSaga(store as never, watchNetwork);
+}
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -17,6 +35,7 @@ beforeEach(() => {
   platform = 'answers';
   jest.spyOn(device, 'onChange').mockImplementation(listener => {
     report = listener;
+    listener(true);
     return () => {};
   });
   globalThis.fetch = (_, options) => {
@@ -25,26 +44,16 @@ beforeEach(() => {
     if (platform === 'refuses') return Promise.reject(new TypeError());
     return new Promise((_resolve, reject) => options?.signal?.addEventListener('abort', reject));
   };
-  let state = network(undefined, { type: '' });
-  const appConfigReducer = { aliasDomain: 'https://learn.example' };
-  const store = {
-    channel: stdChannel(),
-    getState: () => ({ appConfigReducer, network: state }),
-    dispatch(action: AppAction) {
-      state = network(state, action);
-      if (connectionChange.match(action)) told.push(action.payload.isConnected);
-    },
-  };
-  runSaga(store as never, watchNetwork);
   told.length = 0;
+  questions = 0;
 });
 
 const seconds = (count: number) => jest.advanceTimersByTimeAsync(count * 1000);
 
 test('the platform goes away and comes back', async () => {
-  report(true);
+  start(true);
   await seconds(0);
-  expect(told).toEqual([]);
+  expect([questions, told]).toEqual([1, []]);
 
   platform = 'refuses';
   await seconds(10);
@@ -53,9 +62,16 @@ test('the platform goes away and comes back', async () => {
   expect(told).toEqual([false, true]);
 });
 
+test('who starts the app without a connection is told, as the last time', async () => {
+  platform = 'refuses';
+  start(false);
+  await seconds(20);
+  expect(told).toEqual([false]);
+});
+
 test('a silent platform counts as gone after twenty seconds, and no report is waited for', async () => {
   platform = 'is silent';
-  report(true);
+  start(true);
   await seconds(19);
   expect(told).toEqual([]);
   await seconds(1);
@@ -70,6 +86,7 @@ test('a silent platform counts as gone after twenty seconds, and no report is wa
 });
 
 test('nothing is asked in the background unless the device reports something', async () => {
+  start(true);
   Foreground.currentState = 'background';
   questions = 0;
   await seconds(60);
