@@ -1,5 +1,6 @@
 import { refreshToken } from '#/features/account/sessionActions';
 import { appConfigReducer } from './appConfig/appConfigReducer';
+import { populateDeviceInfo } from './deviceInfoSagas';
 import type { Feature } from './feature';
 import { network } from './network/networkReducer';
 import { every, latest } from './requests/bindings';
@@ -14,5 +15,8 @@ export const coreFeature: Feature = {
   kept: { appConfigReducer: config => config, network: state => state },
   get bindings() {
     return [every(getCdnData, getCdnDataSagas), latest(refreshToken, refreshTokenSagas)];
+  },
+  get loops() {
+    return [populateDeviceInfo];
   },
 };

@@ -12,6 +12,7 @@ export const os: 'android' | 'ios' = Platform.OS === 'ios' ? 'ios' : 'android';
 const TALLEST_PLAIN_STATUS_BAR = 24;
 
 export const deviceInfo: DeviceInfo = {
+  userAgent: '',
   hasNotch: Constants.statusBarHeight > TALLEST_PLAIN_STATUS_BAR,
   brand: brand ?? '',
   apiLevel: platformApiLevel ?? 0,

@@ -8,6 +8,7 @@ export { isTablet } from './isTablet';
 export const os: 'android' | 'ios' = 'android';
 
 export const deviceInfo: DeviceInfo = {
+  userAgent: '',
   hasNotch: false,
   brand: 'browser',
   apiLevel: 36,
