@@ -40,6 +40,13 @@ test.each<[string, string | null, object | undefined, object, string]>([
     '202',
   ],
   [
+    'a platform without branding',
+    '130',
+    { appConfigReducer: { rootScreen: 'x', bootstrap: {} }, sessionReducer: { user: ada } },
+    { appConfigReducer: { rootScreen: 'x', bootstrap: {} } },
+    '202',
+  ],
+  [
     'a home page that stays',
     '141',
     withUser('x', 'AllChannelsScreen'),

@@ -59,6 +59,7 @@ async function migrateFrom(version: string | null, stored: OldState = {}): Promi
 
   allowIpAccess();
 
+  // Not before all is done: a start that breaks off begins again.
   await AsyncStorage.setItem(KEY, String(NEWEST));
   return { ...stored, appConfigReducer: { ...appConfigReducer, ...changes }, sessionReducer: session };
 }
@@ -69,14 +70,12 @@ async function moveTokens(
   { user }: Partial<SessionState>,
 ) {
   if (!originalDomain || !user?.username) return;
-  try {
-    await secureCredentialStore.updateAccessToken(originalDomain, user.username, accessToken);
-    if (refreshToken) {
-      await secureCredentialStore.updateRefreshToken(originalDomain, user.username, refreshToken);
-    }
-  } catch {
-    // The learner signs in again.
-  }
+  const { updateAccessToken, updateRefreshToken } = secureCredentialStore;
+  // Either will do; with neither the learner signs in again.
+  await Promise.allSettled([
+    updateAccessToken(originalDomain, user.username, accessToken),
+    refreshToken && updateRefreshToken(originalDomain, user.username, refreshToken),
+  ]);
 }
 
 /** They allow a sign-in without a connection. One that cannot be moved stays where it is. */
@@ -105,7 +104,7 @@ function allowIpAccess() {
 }
 
 function withHomePage({ bootstrap }: Partial<AppConfigState>): Partial<AppConfigState> {
-  const stored = bootstrap?.brandingElements.homePage ?? '';
+  const stored = bootstrap?.brandingElements?.homePage ?? '';
   const homePage = HOME_PAGES[stored] ?? stored;
   const screen = screenFromHomePage(homePage);
   if (!bootstrap || !screen) return {};
