@@ -5,18 +5,15 @@ import { features } from './features';
 import { firstFeatures } from './firstFeatures';
 
 test('requests are answered as agreed, whoever brings the flow', () => {
-  const left: Record<string, string[]> = structuredClone(agreed);
-  const unknown: string[] = [];
+  const bound: Record<string, string[]> = {};
   for (const { bindings = [] } of [coreFeature, ...firstFeatures, ...features]) {
     for (const { types, mode, isCdn, cancelAction } of bindings) {
-      const request = types.join(' ');
       const way = `${mode}${isCdn ? ', cookies first' : ''}${cancelAction ? `, until ${cancelAction}` : ''}`;
-      const place = left[request]?.indexOf(way) ?? -1;
-      if (place < 0) unknown.push(`${request}: ${way}`);
-      else left[request]?.splice(place, 1);
+      const request = types.join(' ');
+      bound[request] = [...(bound[request] ?? []), way];
     }
   }
-  expect(unknown).toEqual([]);
+  expect(bound).toEqual(agreed);
 });
 
 test('every route has a screen', () => {
