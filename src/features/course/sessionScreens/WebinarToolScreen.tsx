@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
-
-import { openExternalLink } from '#/core/externalLink';
+import { opener } from '#/device/opener';
 import { Transition } from '#/device/Transition';
 import { t } from '#/i18n';
 import { NavigationService } from '#/navigation/NavigationService';
@@ -36,7 +35,7 @@ export function WebinarToolScreen({ courseId, sessionId, sessionDate, downloadUr
   const open = () =>
     dispatch(
       joinWebinar(courseId, sessionId, sessionDate.day, {
-        onSuccess: ({ url }) => void openExternalLink(url),
+        onSuccess: ({ url }) => void opener.openApp(url),
         onError: tellFailure,
       }),
     );
@@ -83,7 +82,7 @@ function SlidingNotice({ tool }: { tool?: { name: string; downloadUrl?: string }
         ),
         action: {
           label: t('mobile.Download the app'),
-          onPress: () => void openExternalLink(tool.downloadUrl ?? ''),
+          onPress: () => void opener.openApp(tool.downloadUrl ?? ''),
         },
       }
     : {
