@@ -136,9 +136,10 @@ export function registration({ endpoint, memory }: Platform) {
         if (/^\d\d-\d\d-\d{4}$/.test(answer))
           note(`body: the date of field ${id} is written as learners read it`);
       }
-      for (const { id, title, mandatory } of questions) {
+      for (const { id, title, mandatory, invisible_to_user } of questions) {
         const field = String(id);
-        if (mandatory && !answers.get(id)?.trim()) wrong.push({ field, message: `${title} is missing` });
+        if (mandatory && !invisible_to_user && !answers.get(id)?.trim())
+          wrong.push({ field, message: `${title} is missing` });
       }
       if (answers.get(5)?.includes('?')) wrong.push({ field: '5', message: 'This is not a tax code' });
       if (wrong.length) return top({ message: wrong }, 400);

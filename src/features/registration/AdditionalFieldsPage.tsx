@@ -31,10 +31,8 @@ export function AdditionalFieldsPage({ fields, form, submitLabel, onSubmit, isMo
     state => state.registrationReducer.sendingRequest || state.sessionReducer.sendingRequest,
   );
   useDesktopCheck(screen.onDesktopNeeded);
-  // Before the first field has reported there is nothing to send.
-  const hasBegun = Object.keys(form.fieldsValid).length > 0;
   const isValid =
-    hasBegun && fields.every(({ fieldId, mandatory }) => !mandatory || form.fieldsValid[fieldId]);
+    fields.length > 0 && fields.every(field => !isDemanded(field) || form.fieldsValid[field.fieldId]);
   return (
     <Screen
       title={t('standard.Additional Fields')}
@@ -49,7 +47,7 @@ export function AdditionalFieldsPage({ fields, form, submitLabel, onSubmit, isMo
           id: String(fieldId),
           label: field.title,
           fieldType: field.type,
-          mandatory: field.mandatory,
+          mandatory: isDemanded(field),
           visible: !field.invisible,
           defaultValue: value === undefined ? undefined : String(value),
           options: options.map(({ id, label }) => ({ id: String(id), label })),
@@ -73,6 +71,10 @@ export function AdditionalFieldsPage({ fields, form, submitLabel, onSubmit, isMo
   );
 }
 
+/** Nobody can answer what they do not see. */
+const isDemanded = ({ mandatory, invisible }: Pick<AdditionalField, 'mandatory' | 'invisible'>) =>
+  mandatory && !invisible;
+
 const submit = { theme: 'primary', fullWidth: true, upperCase: true } as const;
 
 function useDesktopCheck(onDesktopNeeded: () => void) {
@@ -80,6 +82,6 @@ function useDesktopCheck(onDesktopNeeded: () => void) {
   const latest = useRef(onDesktopNeeded);
   latest.current = onDesktopNeeded;
   useEffect(() => {
-    if (additionalFields.some(field => field.mandatory && isOnlyOnDesktop(field))) latest.current();
+    if (additionalFields.some(field => isDemanded(field) && isOnlyOnDesktop(field))) latest.current();
   }, [additionalFields]);
 }
