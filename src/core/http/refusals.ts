@@ -1,12 +1,15 @@
 import { BAD_REQUEST_ERROR, RequestError } from './errors';
 
-/** For requests whose refusal the learner is to read: then its body counts as the answer. */
-export async function orRefusal<Answer>(request: Promise<Answer>): Promise<Answer> {
+/** For requests whose refusal the learner is to read: then its body counts as the answer, if it can be read. */
+export async function orRefusal<Answer>(
+  request: Promise<Answer>,
+  isReadable = (_: Answer) => true,
+): Promise<Answer> {
   try {
     return await request;
   } catch (error) {
     const { status, data } = (error instanceof RequestError && error.response) || {};
-    if (status !== BAD_REQUEST_ERROR || !data) throw error;
+    if (status !== BAD_REQUEST_ERROR || !data || !isReadable(data as Answer)) throw error;
     return data as Answer;
   }
 }

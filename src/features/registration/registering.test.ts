@@ -68,6 +68,7 @@ test.each([
 
 test.each([
   ['refused in words and by field', 400, ['No', { field: 'email', message: 'Taken' }]],
+  ['refused without a reason', 400, []],
   ['refused by a broken platform', 500, []],
 ])('a registration is %s', async (_, status, message) => {
   answer({ register: [status, { message }] });
@@ -75,7 +76,7 @@ test.each([
     store.dispatch(register({ ...person, userFields: [] }, callbacks)),
   );
   const messages = message.length ? [{ message: 'No' }, { field: 'email', message: 'Taken' }] : [];
-  expect(result).toEqual(status === 500 ? 500 : expect.objectContaining({ message: messages }));
+  expect(result).toEqual(message.length ? expect.objectContaining({ message: messages }) : status);
   expect(state()).toMatchObject({ success: false, sendingRequest: false, message: messages });
 });
 

@@ -49,8 +49,13 @@ export async function getDropdownBranchCode(baseUrl: string) {
   return toRegistrationCodeDropdown(data);
 }
 
-const send = async (baseUrl: string, path: string, body: object) =>
-  toRegistrationResponse(await orRefusal(getHttpClient({ baseUrl }).post<ServerRegistration>(path, body)));
+/** Without a reason it would read like a registration that was taken. */
+const hasReason = ({ message }: ServerRegistration) => Boolean(message?.length);
+
+async function send(baseUrl: string, path: string, body: object) {
+  const answer = getHttpClient({ baseUrl }).post<ServerRegistration>(path, body);
+  return toRegistrationResponse(await orRefusal(answer, hasReason));
+}
 
 export const register = (baseUrl: string, request: RegistrationRequest) =>
   send(baseUrl, '/manage/v1/user/register', toRegistrationRequest(request));
