@@ -29,6 +29,7 @@ test('somebody new is asked for the fields of their branch', async () => {
 test.each([
   ['a date, which editors want in another order', { type: 'date', value: '2026-03-01' }, '03-01-2026'],
   ['an answer that looks like one', { value: '2026-03-01' }, '2026-03-01'],
+  ['a date that is none', { type: 'date', value: '0000-00-00' }, undefined],
   ['an empty answer', { type: 'date', value: '' }, undefined],
 ])('a user reads %s', async (_, server, value) => {
   store.dispatch(getUserSuccess(ada));

@@ -27,7 +27,9 @@ export type ServerField = {
 
 const toValue = ({ type, value }: ServerField) => {
   if (value === '' || value === null) return undefined;
-  return value && type === DATE_TYPE ? moment.utc(value, 'YYYY-MM-DD').format('MM-DD-YYYY') : value;
+  if (!value || type !== DATE_TYPE) return value;
+  const day = moment.utc(value, 'YYYY-MM-DD');
+  return day.isValid() ? day.format('MM-DD-YYYY') : undefined;
 };
 
 const toOptions = ({ id, label }: AdditionalFieldOption): AdditionalFieldOption => ({ id, label });
