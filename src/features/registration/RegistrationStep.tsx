@@ -39,24 +39,13 @@ export function RegistrationStep({ registrationRequest: request, ...params }: Re
   };
   const submit = () => {
     const userFields = Object.entries(form.fieldsValue).map(([id, value]) => ({ id, value }));
-    const { onSuccess, onError } = params.registrationStepCallback;
-    form.refuse({}); // so that the same refusal shows again
+    const { onSuccess: showAnswer, onError } = params.registrationStepCallback;
+    const onSuccess = (response: RegistrationResponse) => {
+      showAnswer?.(response);
+      if (response.message.length) NavigationService.navigate({ routeName: REGISTRATION });
+    };
     trackUserActivity('BF_1_10_Self_registration_with_PP');
-    dispatch(
-      register(
-        { ...request, userFields },
-        {
-          onSuccess(response) {
-            onSuccess?.(response);
-            const errors = errorsByField(response.message);
-            form.refuse(errors);
-            const isHere = ({ field = '' }) => field in form.fieldsValid;
-            if (!response.message.every(isHere)) NavigationService.navigate({ routeName: REGISTRATION });
-          },
-          onError,
-        },
-      ),
-    );
+    dispatch(register({ ...request, userFields }, { onSuccess, onError }));
   };
   const onDesktopNeeded = async () => {
     const message = t(
