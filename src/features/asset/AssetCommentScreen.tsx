@@ -13,7 +13,7 @@ import type { CommentThreadModel } from '../course/comments/CommentThreadModel';
 import { CommentThreadView } from '../course/comments/CommentThreadView';
 import { useCommentDraft } from '../course/comments/useCommentDraft';
 import { toCommentUser } from '../course/courseScreen/toCommentUser';
-import * as Comment from './assetCommentActions';
+import { assetComments as Comment } from './assetCommentActions';
 import type { Id } from './assetRecords';
 import type { SortDirection } from './assetService';
 import { useLoadNotice } from './useLoadNotice';

@@ -19,7 +19,7 @@ import { toCommentUser } from '../course/courseScreen/toCommentUser';
 import { AssetFooter } from './AssetFooter';
 import { AssetOverview } from './AssetOverview';
 import * as Actions from './assetActions';
-import * as Comment from './assetCommentActions';
+import { assetComments as Comment } from './assetCommentActions';
 import type { Asset, Id, RelatedItem } from './assetRecords';
 import { RelatedAssets } from './RelatedAssets';
 import { useLoadNotice } from './useLoadNotice';

@@ -5,7 +5,7 @@ import { getUserSuccess } from '#/features/account/sessionActions';
 import { ada } from '#test/learner';
 import { asset } from '.';
 import * as Actions from './assetActions';
-import * as Comment from './assetCommentActions';
+import { assetComments as Comment } from './assetCommentActions';
 import { toAssetComment } from './assetCommentMapper';
 import { toAsset } from './assetMapper';
 import type { Asset } from './assetRecords';

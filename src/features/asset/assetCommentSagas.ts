@@ -1,30 +1,6 @@
-import { call, put } from 'typed-redux-saga';
-
-import type { ActionCallbacks, ActionOf, AppAction } from '#/core/requests/family';
-import { requestFlow, signedIn } from '#/core/requests/flow';
-import * as Comment from './assetCommentActions';
+import { commentFlow, type PayloadOf } from '../course/comments/commentFlow';
+import { assetComments as Comment } from './assetCommentActions';
 import * as assetService from './assetService';
-
-type Request<Payload, Answer> = { type: string; payload: Payload; callbacks?: ActionCallbacks<Answer> };
-
-/** Asks the platform, and hands its answer on. Without a connection it is the caller who tells the learner. */
-const commentFlow = <Payload extends object, Answer>(
-  ask: (baseUrl: string, accessToken: string, payload: Payload) => Promise<Answer>,
-  success: (answer: Answer, payload: Payload) => AppAction,
-  failure: () => AppAction,
-) =>
-  requestFlow(
-    failure,
-    function* ({ payload, callbacks }: Request<Payload, Answer>) {
-      const { aliasDomain, accessToken } = yield* signedIn();
-      const answer = yield* call(() => ask(aliasDomain, accessToken, payload));
-      yield* put(success(answer, payload));
-      callbacks?.onSuccess?.(answer);
-    },
-    { skipNoConnectionScreen: true },
-  );
-
-type PayloadOf<Creator> = ActionOf<Creator> extends { payload: infer Payload } ? Payload : never;
 
 export const getCommentsSagas = commentFlow(
   (baseUrl, accessToken, { assetId, sortDirection }: PayloadOf<typeof Comment.getComments>) =>

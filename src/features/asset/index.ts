@@ -3,7 +3,7 @@ import { latest } from '#/core/requests/bindings';
 import { AssetCommentScreen } from './AssetCommentScreen';
 import { AssetScreen } from './AssetScreen';
 import * as Asset from './assetActions';
-import * as Comment from './assetCommentActions';
+import { assetComments as Comment } from './assetCommentActions';
 import * as Comments from './assetCommentSagas';
 import { assetReducer } from './assetReducer';
 import * as Assets from './assetSagas';

@@ -8,7 +8,7 @@ import { getUserSuccess } from '#/features/account/sessionActions';
 import { ada } from '#test/learner';
 import { course } from '.';
 import * as Course from './courseActions';
-import { getComments, setComment } from './courseCommentActions';
+import { courseComments } from './courseCommentActions';
 import type { CourseDetail } from './courseRecords';
 
 const least = {
@@ -191,9 +191,9 @@ test('comments go to the forum of the course', async () => {
     'courses/5/comments': { items: [comment(1)] },
     'courses/5/comments/thread': comment(2),
   });
-  await send(() => getComments(5));
+  await send(() => courseComments.getComments(5));
   const draft = { id: 'new', title: 'Hi', owner: { id: 7, fullname: 'Ada' } };
-  const [sent] = await send(callbacks => setComment(5, 'Hi', draft, callbacks));
+  const [sent] = await send(callbacks => courseComments.setComment(5, 'Hi', draft, callbacks));
   expect(sent).toMatchObject({ id: 2, owner: { fullname: "Ada's" } });
   expect(asked.at(-1)).toBe('PUT courses/5/comments/thread {"course_id":5,"forum_id":"88","text":"Hi"}');
   expect(state().commentsData.map(({ id }) => id)).toEqual(['new', 1]);

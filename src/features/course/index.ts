@@ -4,7 +4,7 @@ import { AdditionalEnrollmentFieldsScreen } from './AdditionalEnrollmentFieldsSc
 import * as Comments from './commentSagas';
 import { CourseCommentScreen } from './comments/CourseCommentScreen';
 import * as Course from './courseActions';
-import * as Comment from './courseCommentActions';
+import { courseComments as Comment } from './courseCommentActions';
 import { courseReducer } from './courseReducer';
 import * as Courses from './courseSagas';
 import { CourseScreen } from './courseScreen/CourseScreen';
