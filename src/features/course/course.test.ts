@@ -129,6 +129,16 @@ test.each([
   expect(sendingRequest).toBe(false);
 });
 
+test('a learner who gets on in a course is still judged by its plan', async () => {
+  const { send, state } = begin({ 'courses/5': { ...least, learningplans: [3] }, 'lp/3': plan });
+  await send(open(5));
+  await send(() => Course.updateCourse(5));
+  expect(state().course).toMatchObject({
+    canEnterReason: 'Buy the plan',
+    lpEnterStatus: { status: 'buy' },
+  });
+});
+
 test('a classroom course shows when and where its sessions are', async () => {
   const { send, state } = begin({
     'courses/5': {

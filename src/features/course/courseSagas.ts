@@ -78,16 +78,25 @@ export const getCourseSagas = requestFlow(
   },
 );
 
+/** What progress does not change, and what has been asked for besides the course: it stays as it was. */
+const withSurroundings = (course: CourseDetail, held: CourseDetail): CourseDetail => ({
+  ...course,
+  tree: [...course.tree, ...held.tree.filter(isESignature)],
+  sessions: held.sessions,
+  ...(held.lpEnterStatus && { canEnterReason: held.canEnterReason, lpEnterStatus: held.lpEnterStatus }),
+});
+
 /** After the learner has got on in the course, the page shows it without a spinner. */
 export const updateCourseSagas = requestFlow(
   () => Course.updateCourseFailure(),
   function* ({ payload: { courseId } }: ActionOf<typeof Course.updateCourse>) {
     const held = yield* select((state: AppState) => state.courseReducer.course);
-    const { course, offlineMode } = yield* readCourse(courseId);
-    if (!offlineMode && held?.courseId === course.courseId) {
-      const isFinished = course.status === COMPLETED_COURSE && held.status !== COMPLETED_COURSE;
+    const { course: read, offlineMode } = yield* readCourse(courseId);
+    let course = read;
+    if (!offlineMode && held?.courseId === read.courseId) {
+      const isFinished = read.status === COMPLETED_COURSE && held.status !== COMPLETED_COURSE;
       if (isFinished) interactionBus.sendInteractionsToApi();
-      course.tree.push(...held.tree.filter(isESignature));
+      course = withSurroundings(read, held);
     }
     yield* put(Course.updateCourseSuccess(course, courseId));
     if (!offlineMode) yield* keepDownloaded(course);

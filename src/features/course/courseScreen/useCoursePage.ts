@@ -61,7 +61,7 @@ export function useCoursePage(params: CourseScreenParams): ComponentProps<typeof
   const onFetched = (fetched: CourseDetail) => {
     if (lacksSignature(fetched, facts)) show('isModalEsignatureVisible');
   };
-  const loading = useCourseLoading({ courseId, isImported, onFetched });
+  const loading = useCourseLoading({ courseId, isImported, isShown: Boolean(course), onFetched });
   const openPdf = (sourceUri: string, title: string) => {
     loading.keepOnReturn();
     const params = { transition: MODAL_TRANSITION, sourceUri, title };
