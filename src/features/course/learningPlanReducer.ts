@@ -16,9 +16,10 @@ export const learningPlanReducer = createReducer(initialState, on =>
   on
     .addCases([Plan.getLearningPlan, Plan.enrollToLp], state => ({ ...state, sendingRequest: true }))
     .addCase(Plan.getLearningPlanSuccess, (_, { payload }) => ({ ...payload, sendingRequest: false }))
-    .addCase(Plan.enrollToLpFailure, state => ({ ...state, sendingRequest: false }))
-    .addCases(
-      [Plan.getLearningPlanFailure, Plan.resetLearningPlanReducer, cleanUpReducers],
-      () => initialState,
-    ),
+    // The page keeps its plan when something about it fails, reading it once more among it.
+    .addCases([Plan.getLearningPlanFailure, Plan.enrollToLpFailure], state => ({
+      ...state,
+      sendingRequest: false,
+    }))
+    .addCases([Plan.resetLearningPlanReducer, cleanUpReducers], () => initialState),
 );

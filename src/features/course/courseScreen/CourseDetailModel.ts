@@ -16,6 +16,8 @@ export type BareCourseModel = {
   spinnerVisible: boolean;
   /** The course is being read again. */
   isRefreshing: boolean;
+  /** The platform does not hand it out, and the learner has been told why. */
+  isRefused: boolean;
   spinnerLabel?: string;
   onWillFocus: () => void;
   onBackAction: () => void;

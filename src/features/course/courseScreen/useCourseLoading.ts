@@ -45,6 +45,7 @@ export function useCourseLoading({ courseId, isImported, isShown, onFetched }: I
   const skipRefresh = useRef(false);
   const isEnrolledToastShown = useRef(false);
   const [isWaiting, setIsWaiting] = useState(false);
+  const [isRefused, setIsRefused] = useState(false);
   const sendingRequest = useAppState(state => state.courseReducer.sendingRequest);
 
   const leave = () => {
@@ -76,6 +77,7 @@ export function useCourseLoading({ courseId, isImported, isShown, onFetched }: I
       onFetched(course);
     },
     onError({ code, message }: SagaError) {
+      setIsRefused(code === BAD_REQUEST_ERROR || Boolean(message));
       if (code === BAD_REQUEST_ERROR) showCourseExpiredAlert(leave);
       else if (message) showErrorAlert(leave, message);
     },
@@ -87,6 +89,7 @@ export function useCourseLoading({ courseId, isImported, isShown, onFetched }: I
   return {
     spinnerVisible: sendingRequest && !isRefreshing,
     isRefreshing,
+    isRefused,
     /** What the learner has asked for now is worth waiting for. */
     wait: () => setIsWaiting(true),
     leave,
@@ -106,6 +109,7 @@ export function useCourseLoading({ courseId, isImported, isShown, onFetched }: I
         return;
       }
       setIsWaiting(false);
+      setIsRefused(false);
       load();
       dispatch(courseComments.getComments(courseId));
     },

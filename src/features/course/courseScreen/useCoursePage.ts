@@ -96,6 +96,7 @@ export function useCoursePage(params: CourseScreenParams): ComponentProps<typeof
   const bare = {
     spinnerVisible: loading.spinnerVisible,
     isRefreshing: loading.isRefreshing,
+    isRefused: loading.isRefused,
     onWillFocus: loading.onWillFocus,
     onBackAction: loading.leave,
   };

@@ -13,7 +13,9 @@ import type { LearningPlanDetail } from '../learningPlanRecords';
 import { LearningPlanContent } from './LearningPlanContent';
 import type { useLearningPlan } from './useLearningPlan';
 
-type Props = Omit<ReturnType<typeof useLearningPlan>, 'plan' | 'onWillFocus'> & { plan: LearningPlanDetail };
+type Props = Omit<ReturnType<typeof useLearningPlan>, 'plan' | 'isRefused' | 'onWillFocus'> & {
+  plan: LearningPlanDetail;
+};
 
 export function LearningPlanView({ plan, certificate, sendingRequest, onBackPress, onPressEnroll }: Props) {
   const [activeTab, setActiveTab] = useState(0);

@@ -1,0 +1,51 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, useWindowDimensions } from 'react-native';
+
+import { EMPTY_SLATE_HEIGHT } from '#/core/appConstants';
+import { useAppState } from '#/core/state/hooks';
+import { RefreshControl } from '#/device/RefreshControl';
+import { t } from '#/i18n';
+import { designTokens } from '#/theme/designTokens';
+import { EmptySlate } from '#/ui/slates/EmptySlate';
+
+const PAUSE = 10_000;
+
+type Props = {
+  onRefresh: () => void;
+  /** The platform has said why, so that only the learner may try again. */
+  isRefused: boolean;
+};
+
+/** What a screen is about has not come. It may when it is asked for again. */
+export function NothingRead({ onRefresh, isRefused }: Props) {
+  const { width } = useWindowDimensions();
+  const isOnline = useAppState(({ network, appConfigReducer }) => {
+    return network.isConnected && !appConfigReducer.offlineMode;
+  });
+  const wasAway = useRef(false);
+  useEffect(() => {
+    if (!isOnline) wasAway.current = true;
+    if (!isOnline || isRefused) return;
+    // A connection that fails for a moment only is never seen to go, nor to come back.
+    const next = setTimeout(onRefresh, wasAway.current ? 0 : PAUSE);
+    return () => clearTimeout(next);
+  }, [isOnline, isRefused]);
+  return (
+    <ScrollView
+      refreshControl={
+        <RefreshControl
+          refreshing={false}
+          onRefresh={onRefresh}
+          colors={[designTokens.get('color_icon_accent')]}
+          progressBackgroundColor={designTokens.get('color_layout_surface')}
+        />
+      }
+    >
+      <EmptySlate
+        width={width}
+        height={2 * EMPTY_SLATE_HEIGHT}
+        text={t('mobile.PAGE_CANNOT_BE_LOADED_TRY_TO_REFRESH')}
+      />
+    </ScrollView>
+  );
+}
