@@ -12,6 +12,7 @@ import { MODAL_TRANSITION } from '#/navigation/transitions';
 import { BottomSheetContext } from '#/ui/BottomSheetProvider';
 import { ratingCourse } from '../courseActions';
 import type { CourseDetail } from '../courseRecords';
+import { useLateReport } from '../learningObjects/useLateReport';
 import { useLearningObjects } from '../learningObjects/useLearningObjects';
 import { useAttachment } from '../sessionViews/useAttachment';
 import { useLocationActions } from '../sessionViews/useLocationActions';
@@ -62,6 +63,7 @@ export function useCoursePage(params: CourseScreenParams): ComponentProps<typeof
     if (lacksSignature(fetched, facts)) show('isModalEsignatureVisible');
   };
   const loading = useCourseLoading({ courseId, isImported, isShown: Boolean(course), onFetched });
+  useLateReport(() => loading.load());
   const openPdf = (sourceUri: string, title: string) => {
     loading.keepOnReturn();
     const params = { transition: MODAL_TRANSITION, sourceUri, title };
