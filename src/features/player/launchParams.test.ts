@@ -27,6 +27,7 @@ test.each<[string, string, boolean, string]>([
 test('media are signed, launches are not', () => {
   const server = {
     url: 'https://cdn.example/tool',
+    launch_presentation_return_url: '',
     mp4_url: '//cdn.example/a.mp4',
     subtitles: [
       { default: false, label: 'English', src: '//cdn.example/en.vtt', srclang: 'en' },
@@ -36,6 +37,7 @@ test('media are signed, launches are not', () => {
   expect(toLaunchParams('7', server, false, { 'CloudFront-Policy': 'a' }, true)).toMatchObject({
     url: `https://cdn.example/tool?${TOLD}&launch_type_mobile=none&lang=en`,
     originalUrl: 'https://cdn.example/tool?Policy=a',
+    launch_presentation_return_url: '', // it is signed, too
     mp4Url: 'https://cdn.example/a.mp4?Policy=a',
     subtitles: { src: 'https://cdn.example/it.vtt?Policy=a' },
   });

@@ -79,6 +79,8 @@ export function toLaunchParams(
     value ? map(value) : undefined;
   const media = (address: string) => toMedia(address, cdnQs, toggle);
   const signed = (uri: string) => getUriWithCdnQs({ uri, cdnQs, toggle });
+  /** A tool is sent empty fields, too: they are part of the platform's signature. */
+  const signedField = (uri?: string | number | null) => (uri == null ? undefined : signed(String(uri)));
   const launch = (address: string) => toLaunchAddress(address, isScorm);
   const passedOn = Object.fromEntries(PASSED_ON.map(name => [name, server[name] ?? undefined]));
   const tracks = (server.subtitles ?? []).map(track => toSubtitlesLaunchParams(track, cdnQs, toggle));
@@ -97,8 +99,8 @@ export function toLaunchParams(
     completeOnOpen: server.completion_mode === 'on_open',
     subtitles: tracks.find(track => track.default) ?? tracks[0],
     surveyPages: toSurveyPages(server.pages),
-    launch_presentation_return_url: given(server.launch_presentation_return_url as string, signed),
-    lis_outcome_service_url: given(server.lis_outcome_service_url as string, signed),
+    launch_presentation_return_url: signedField(server.launch_presentation_return_url),
+    lis_outcome_service_url: signedField(server.lis_outcome_service_url),
     mobilePlayDeepLink: server.mobile_play_deeplink ?? undefined,
   };
 }

@@ -62,6 +62,7 @@ test('what waited for a learning object opens, a package with its first part to 
   store(
     ['10 in_progress'],
     ['11 not_started', '10'],
+    ['12 not_started', '10'],
     ['12:a completed', '10'],
     ['12:b not_started', '10'],
     ['12:c not_started', '10'],
@@ -71,6 +72,7 @@ test('what waited for a learning object opens, a package with its first part to 
   expect(statuses()).toEqual([
     '10 completed',
     '11 not_started',
+    '12 not_started',
     '12:a completed locked',
     '12:b not_started',
     '12:c not_started locked',

@@ -63,9 +63,9 @@ function unlockLo(originalDomain: string, userId: string, courseId: string) {
     ({ prerequisites }) => prerequisites.length > 0 && prerequisites.every(isCompleted),
   );
   for (const loId of new Set(open.map(entry => extractLoId(entry.loId)))) {
-    const parts = own.tree.filter(entry => extractLoId(entry.loId) === loId);
+    const parts = own.tree.filter(entry => entry.loId.startsWith(`${loId}:`));
     const next = parts.find(({ status }) => status === LOStatus.NOT_STARTED);
-    for (const entry of parts) if (entry === next || entry.loId === loId) entry.locked = false;
+    for (const entry of own.tree) if (entry === next || entry.loId === loId) entry.locked = false;
   }
 }
 

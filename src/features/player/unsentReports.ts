@@ -51,6 +51,15 @@ export const unsentReports = {
     write();
     return added;
   },
+  /** The learner has got on without a connection, which the platform hears in another way. */
+  async forgetProgress(owner: Owner, loId: string) {
+    await restored;
+    const isPassed = (report: Report) =>
+      isOf(owner, report) && report.loId === loId && report.status !== LOStatus.COMPLETED;
+    if (!reports.some(isPassed)) return;
+    reports = reports.filter(report => !isPassed(report));
+    write();
+  },
   has: (report: Report) => reports.includes(report),
   remove(report: Report) {
     reports = reports.filter(other => other !== report);

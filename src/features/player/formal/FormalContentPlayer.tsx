@@ -81,7 +81,8 @@ export function FormalContentPlayer({ initialItemIndex = 0, showToast = () => {}
     wasUpright.current = isUpright;
   }, [isUpright]);
   const isTestRunning = useAppState(state => state.quizReducer.status === 'IN_PROGRESS');
-  const isBarVisible = (bars.showBar || isUpright) && !isTestRunning;
+  const isIdle = isWaiting || !item;
+  const isBarVisible = (bars.showBar || isUpright || isIdle) && !isTestRunning;
   useStatusBarHidden(!isBarVisible && !WITH_LASTING_BAR.includes(type));
 
   const onClose = () => {
@@ -91,7 +92,6 @@ export function FormalContentPlayer({ initialItemIndex = 0, showToast = () => {}
     reports.log('lo_close');
     step();
   };
-  const isIdle = isWaiting || !item;
   const actions = [
     {
       label: t('standard._PREV'),

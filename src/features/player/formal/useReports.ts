@@ -8,6 +8,7 @@ import { trackLo, trackLoSuccess } from '../loActions';
 import type { OnTrackDB, TrackLo } from '../playerProps';
 import type { LoItem, LoStatus } from '../playerRecords';
 import { recordProgress } from '../recordProgress';
+import { unsentReports } from '../unsentReports';
 
 let isTelling = false;
 /** A video reports every few seconds: what is lost while the learner reads the notice needs no other. */
@@ -31,8 +32,9 @@ export function useReports(item?: LoItem) {
     const isKept = recordProgress(progress);
     // Online the platform's answer does the same.
     if (!offlineMode) return;
-    if (isKept) dispatch(trackLoSuccess(status as LoStatus));
-    else tellLoss();
+    if (!isKept) return void tellLoss();
+    unsentReports.forgetProgress({ originalDomain, userId }, item.id);
+    dispatch(trackLoSuccess(status as LoStatus));
   };
   const log = (verb: string, progress?: number) => {
     if (!item?.courseId || !originalDomain || !userId) return;
