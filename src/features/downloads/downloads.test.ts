@@ -50,8 +50,8 @@ const serverCourse = (id: number, more: object = {}) => ({
   ...more,
 });
 
-async function download(id: number, learner = userId, platform = originalDomain) {
-  await insertDataOnDatabase(platform, learner, toCourse(serverCourse(id), true));
+async function download(id: number, learner = userId, platform = originalDomain, more: object = {}) {
+  await insertDataOnDatabase(platform, learner, toCourse(serverCourse(id, more), true));
   const courseId = String(id);
   const tree = [
     { loId: '4:1', downloaded: true },
@@ -121,10 +121,12 @@ beforeEach(() => {
 test('learners see what they have downloaded on this platform, and can make room', async () => {
   await download(1);
   await download(1, 'grace');
-  await download(2);
-  await download(3, 'grace');
+  const sameVideo = { tree: [object(3, 'video')] };
+  await download(2, userId, originalDomain, sameVideo);
+  await download(3, 'grace', originalDomain, sameVideo);
   await download(5, userId, 'other.example');
   work(3, 'video', 'completed', {}, 'grace');
+  work(6, 'htmlpage', 'completed', {}, 'grace');
   const remove = jest.spyOn(files, 'remove').mockResolvedValue();
 
   const { run } = await begin();
@@ -137,12 +139,9 @@ test('learners see what they have downloaded on this platform, and can make room
   const { sessionReducer, downloadReducer } = await run(removeOfflineContent('1'));
   expect(sessionReducer.offlineContent.map(({ courseId }) => courseId)).toEqual(['2']);
   expect(downloadReducer.losCompleted).toEqual(['4', '200', '500']);
-  expect(Database.getAll('Tracking')).toEqual([]);
+  expect(Database.getAll('Tracking').map(({ type }) => type)).toEqual(['video']); // other courses have it, too
   expect(Database.getCourseStatusByKey(originalDomain, '1', 'grace')).toBeUndefined();
   expect(remove.mock.calls.map(([path]) => path.split('/courses/')[1])).toEqual([
-    'video/3/',
-    'scormorg/4/',
-    'scormorg/4/',
     'scormorg/4/',
     'htmlpage/6/',
   ]);

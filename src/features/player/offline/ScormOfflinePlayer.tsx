@@ -54,12 +54,14 @@ export function ScormOfflinePlayer({ ref, navigationBarHeight, onTrackDB, ...pac
     const loId = extractLoId(id);
     const own = Database.getCourseStatusByKey(originalDomain, courseId, userId);
     const entries = own?.tree.filter(({ status }) => status) ?? [];
-    const at = entries.findIndex(entry => entry.loId === `${loId}:${scoId}`);
+    // A package of one part may be all that the course knows of it.
+    const entry =
+      entries.find(each => each.loId === `${loId}:${scoId}`) ?? entries.find(each => each.loId === loId);
     const cmi = cmis[scoId];
-    if (at < 0 || !cmi) return;
+    if (!entry || !cmi) return;
     const status = loStatusOf(cmi, scormVersion);
-    onTrackDB(status, 0, `${loId}:${scoId}`, { [scoId]: cmi });
-    const next = entries[at + 1];
+    onTrackDB(status, 0, entry.loId, { [scoId]: cmi });
+    const next = entries[entries.indexOf(entry) + 1];
     if (status !== 'completed' || !next || extractLoId(next.loId) !== loId) return;
     Database.write(() => {
       next.locked = false;
