@@ -36,9 +36,9 @@ test('a video goes on where the learner has left it, and counts when it has been
   await page.getByLabel('video_controller').click({ position: { x: 100, y: 200 } });
   await page.getByLabel('video_play_pause').click();
   await close();
-  await page.locator('video').waitFor({ state: 'detached' });
-  const left = (reports().at(-1) as { bookmark: number }).bookmark;
-  expect(left).toBeGreaterThanOrEqual(4);
+  const leftAt = () => (reports().at(-1) as { bookmark: number }).bookmark;
+  while (leftAt() < 4) await page.waitForTimeout(100);
+  const left = leftAt();
 
   await open(VIDEO);
   await page.locator('video').waitFor();

@@ -17,7 +17,7 @@ import { Typography } from '#/theme/Typography';
 import type { PlayerURLHandle } from '#/ui/players/PlayerURL';
 import { Spinner } from '#/ui/Spinner';
 import { resetReducer } from '../loActions';
-import type { ScormOfflineHandle } from '../offline/ScormOfflinePlayer';
+import type { ScormOfflineHandle } from '../offline/ScormOfflineWebView';
 import { PlayerTitlePopup } from '../PlayerTitlePopup';
 import { showComingSoon } from '../showComingSoon';
 import { usePlayerBars, useStatusBarHidden } from '../usePlayerBars';

@@ -5,7 +5,7 @@ import type { SessionUser } from '#/features/account/sessionUser';
 import type { PlayerQuizHandle } from '#/features/quiz/PlayerQuiz';
 import type { PlayerURLHandle } from '#/ui/players/PlayerURL';
 import type { EmbeddableLo, LaunchParams } from '../launchParams';
-import type { ScormOfflineHandle } from '../offline/ScormOfflinePlayer';
+import type { ScormOfflineHandle } from '../offline/ScormOfflineWebView';
 import type { BarHandlers, OnTrackDB, TrackLo } from '../playerProps';
 import type { LoItem } from '../playerRecords';
 

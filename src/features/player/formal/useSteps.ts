@@ -4,7 +4,7 @@ import { TYPE_E_SIGNATURE } from '#/core/appConstants/contentTypes';
 import type { PlayerQuizHandle } from '#/features/quiz/PlayerQuiz';
 import { NavigationService } from '#/navigation/NavigationService';
 import type { PlayerURLHandle } from '#/ui/players/PlayerURL';
-import type { ScormOfflineHandle } from '../offline/ScormOfflinePlayer';
+import type { ScormOfflineHandle } from '../offline/ScormOfflineWebView';
 import type { LoItem } from '../playerRecords';
 
 /** What a package needs to report its end. */

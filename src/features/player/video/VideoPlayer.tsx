@@ -123,7 +123,6 @@ export function VideoPlayer({ bookmark = 0, isFormalContent = false, ...props }:
           report(LOStatus.COMPLETED, Math.round(position));
         }}
         onPlayPause={paused => {
-          trackProgress.flush();
           log('uploaded_video_pause', lastBookmark.current);
           setPaused(paused);
         }}
