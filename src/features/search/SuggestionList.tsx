@@ -30,7 +30,7 @@ export function SuggestionList({ suggestions, sendingRequest, press }: Props) {
 }
 
 const toSuggestionRow = (item: SearchResultItem, onPress: () => void): ListViewItem => ({
-  key: item.id,
+  key: `${item.type} ${item.id}`,
   onPress,
   disableSubContent: true,
   image: { icon: item.loType ?? item.icon, size: 'small', roundedImage: false },

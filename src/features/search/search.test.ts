@@ -19,7 +19,7 @@ const hits = [
   { id: 4, type: 'EsAgentSomethingNew', title: 'New' },
 ];
 
-/** Answers every search with the same hits once `open` lets it, the last one first. */
+/** Answers every search with the same hits once `open` lets it, the last one first. Group 4 begins with hidden ones. */
 function begin() {
   const asked: string[] = [];
   const gates: (() => void)[] = [];
@@ -29,9 +29,11 @@ function begin() {
       const tabs = [6, 1, 2, '5'].map(group => ({ title: `group ${group}`, group, count: 1 }));
       return Response.json({ data: { tabs } });
     }
-    asked.push(`${url.searchParams.get('g')} from ${url.searchParams.get('from')}`);
+    const [group, from] = ['g', 'from'].map(name => url.searchParams.get(name));
+    asked.push(`${group} from ${from}`);
     await new Promise<void>(open => gates.push(open));
-    return Response.json({ data: { results: hits, grand_total: 9, end_of_results: false } });
+    const results = group === '4' && from === null ? [assignment, assignment] : hits;
+    return Response.json({ data: { results, grand_total: 9, end_of_results: false } });
   };
   const store = configureStore([account, search]);
   store.dispatch(setAliasDomain('https://learn.example'));
@@ -59,6 +61,15 @@ test('a search brings its kinds and first results, and goes on behind all that c
   await open();
   expect(asked).toEqual(['6 from null', '6 from 4']);
   expect(state().searchResult).toHaveLength(2);
+});
+
+test('what is hidden does not hide what comes after it', async () => {
+  const { asked, open, dispatch, state } = begin();
+  dispatch(getSearchData('burns', 24, 4));
+  await open();
+  await open();
+  expect(asked).toEqual(['4 from null', '4 from 2']);
+  expect(state()).toMatchObject({ searchResult: [{ title: 'Wounds & burns' }], received: 6 });
 });
 
 test('late results never mix with those of another kind, nor come back to who has left', async () => {

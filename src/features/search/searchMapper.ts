@@ -89,7 +89,7 @@ export type ServerHits = Sent<{ results: ServerHit[]; grand_total: number; end_o
 /** Some of what a search has found, without what is hidden from learners. */
 export type SearchResultPage = {
   items: SearchResultItem[];
-  /** With the hidden ones. */
+  /** With the hidden ones, and with those of the pages before. */
   received: number;
   totalItems: number;
   hasMoreData: boolean;

@@ -72,7 +72,7 @@ export const searchReducer = createReducer(initialState, on =>
       ...state,
       loadingMoreRequest: false,
       searchResult: [...state.searchResult, ...page.items],
-      received: state.received + page.received,
+      received: page.received,
       hasMoreData: page.hasMoreData,
     }))
     .addCase(Search.getSuggestionDataSuccess, (state, { payload }) => ({

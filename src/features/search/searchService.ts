@@ -19,7 +19,7 @@ const search = async (
   query: Record<string, string | number | undefined>,
 ) => (await getHttpClient({ baseUrl, accessToken }).get<{ data: ServerHits }>(`${PATH}/search`, query)).data;
 
-type Question = { criteria: string; pageSize: number; group: number };
+export type Question = { criteria: string; pageSize: number; group: number };
 
 /** `from` counts what has come before. */
 export const getResultSearch = (
