@@ -1,25 +1,13 @@
 import { call, put, select } from 'typed-redux-saga';
 
 import { FeatureToggles } from '#/core/featureToggles';
-import { getHttpClient } from '#/core/http/client';
 import { secureCredentialStore } from '#/core/secureCredentialStore';
 import type { AppState } from '#/core/state/appState';
 import { getQueryStringFromUrl } from '#/core/urlUtils';
 import { type getCdnData, getCdnDataFailure, getCdnDataSuccess } from './cdnActions';
+import * as cdnService from './cdnService';
 import type { ActionOf } from './family';
 import { requestFlow, signedIn } from './flow';
-
-type ServerCdnData = { creation_url: string; destruction_url: string; expires?: number };
-
-const toCdnData = ({ creation_url, destruction_url, expires }: ServerCdnData) => ({
-  urls: { creation: creation_url, destruction: destruction_url },
-  expires,
-});
-
-async function fetchCdnData(baseUrl: string, accessToken: string) {
-  const client = getHttpClient({ baseUrl, accessToken });
-  return toCdnData((await client.get<{ data: ServerCdnData }>('/manage/v1/cdn-cookies/urls')).data);
-}
 
 /** Keeps the parameters that sign media addresses, and asks for new ones only when they have run out. */
 export const getCdnDataSagas = requestFlow(
@@ -40,7 +28,7 @@ export const getCdnDataSagas = requestFlow(
       callbacks?.onSuccess?.(known);
       return;
     }
-    const fetched = yield* call(fetchCdnData, aliasDomain, accessToken);
+    const fetched = yield* call(cdnService.getCdnData, aliasDomain, accessToken);
     const cdnUrls = getQueryStringFromUrl(fetched.urls.creation);
     yield* call(secureCredentialStore.updateCdnUrls, originalDomain, user.username, cdnUrls);
     yield* put(getCdnDataSuccess(fetched.expires, now));
