@@ -13,11 +13,11 @@ export const escapeHtml = (html: string) =>
     .replace(/&quot;/g, '"')
     .replace(/&#821[67];/g, "'");
 
-const CHARACTERS = { amp: '&', lt: '<', gt: '>', quot: '"' };
+const CHARACTERS = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'" };
 
 /** As `escapeHtml`, for texts that are escaped once: an entity that the author has written stays. */
 export const decodeEntities = (text: string) =>
-  text.replace(/&(?:(amp|lt|gt|quot)|#0*39);/g, (_, name?: keyof typeof CHARACTERS) =>
+  text.replace(/&(?:(amp|lt|gt|quot|apos)|#0*39);/g, (_, name?: keyof typeof CHARACTERS) =>
     name ? CHARACTERS[name] : "'",
   );
 

@@ -3,6 +3,7 @@ import { useContext } from 'react';
 import type { IconName } from '#/theme/Icons';
 import { BottomSheetContext, BottomSheetProvider } from '../BottomSheetProvider';
 import { Button } from '../Button';
+import { InMiddle } from './InMiddle';
 import type { Kind } from './story';
 
 function SheetOpener({ label, leftIcon }: { label: string; leftIcon: IconName }) {
@@ -15,13 +16,15 @@ export const bottomSheet: Kind = {
   kind: 'BottomSheet',
   stories: {
     Basic: {
-      layout: 'stretched',
+      layout: 'none',
       draw: knobs => (
         <BottomSheetProvider>
-          <SheetOpener
-            label={knobs.text('Label', 'Test label')}
-            leftIcon={knobs.text('Left icon', 'account') as IconName}
-          />
+          <InMiddle>
+            <SheetOpener
+              label={knobs.text('Label', 'Test label')}
+              leftIcon={knobs.text('Left icon', 'account') as IconName}
+            />
+          </InMiddle>
         </BottomSheetProvider>
       ),
     },

@@ -11,6 +11,7 @@ import {
 } from '../PagedContentDialog';
 import { RadioButton } from '../selection/RadioButton';
 import { TextInput } from '../TextInput/TextInput';
+import { InMiddle } from './InMiddle';
 import { PushDialogExample } from './pushDialog';
 import { reportClick } from './reactions';
 import { longText, naturePicture } from './samples';
@@ -103,11 +104,13 @@ export const dialog: Kind = {
       layout: 'none',
       draw: knobs => (
         <ModalDialogProvider>
-          <Simple
-            left={knobs.text('Left button text', 'Left')}
-            right={knobs.text('Right button text', 'Right')}
-            titleText={knobs.text('Title text', 'Title')}
-          />
+          <InMiddle>
+            <Simple
+              left={knobs.text('Left button text', 'Left')}
+              right={knobs.text('Right button text', 'Right')}
+              titleText={knobs.text('Title text', 'Title')}
+            />
+          </InMiddle>
         </ModalDialogProvider>
       ),
     },

@@ -1,7 +1,6 @@
-import { StyleSheet, View } from 'react-native';
-
 import { ModalDialogProvider } from '../ModalDialog/ModalDialogProvider';
 import { Rating, Stars } from '../Rating';
+import { InMiddle } from './InMiddle';
 import { reportValue } from './reactions';
 import type { Kind, Knobs } from './story';
 
@@ -28,18 +27,16 @@ export const rating: Kind = {
       layout: 'none',
       draw: knobs => (
         <ModalDialogProvider>
-          <View style={styles.centred}>
+          <InMiddle>
             <Rating
               {...starsOf(knobs)}
               loading={knobs.boolean('Loading', false)}
               enableRating={knobs.boolean('Enable Rating', true)}
               onRatingSubmit={(_, done) => done()}
             />
-          </View>
+          </InMiddle>
         </ModalDialogProvider>
       ),
     },
   },
 };
-
-const styles = StyleSheet.create({ centred: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
