@@ -109,6 +109,36 @@ test('each question has its own time, or none', async () => {
   await page.getByText('Passed!').waitFor();
 });
 
+test('a question that runs out of time without a connection is left as soon as there is one', async () => {
+  const { page, sandbox, button } = await openTest(/^Twenty seconds/);
+  await page.clock.install();
+  await button('Begin the test').click();
+  await page.clock.runFor(1000);
+  await button('Proceed').click();
+  await page.getByRole('radio', { name: 'Yes' }).click();
+  sandbox.troubles.push({ path: '/track', drop: true });
+  for (let second = 0; second < 25; second++) await page.clock.runFor(1000);
+  await page.getByText('No internet connection').waitFor();
+  await page.getByLabel('Close').last().click();
+  await page.clock.runFor(1000);
+  await page.getByText('0m 00s').waitFor();
+  sandbox.troubles.pop();
+  await button('Next page').click();
+  await page.getByText('dented tin').waitFor();
+  expect(await button('Previous page').isVisible()).toBe(false);
+});
+
+test('who hands a test in reads the result, also when the connection is gone right after', async () => {
+  const { page, sandbox, button } = await openTest(/two attempts/);
+  await button('Begin the test').click();
+  await page.getByRole('checkbox', { name: 'Two tablets' }).click();
+  sandbox.troubles.push({ path: '/play', drop: true });
+  await button('Submit').click();
+  await page.getByText('No internet connection').waitFor();
+  await page.getByLabel('Close').last().click();
+  await page.getByText('Not passed').waitFor();
+});
+
 test('a survey keeps every answer, and ends when the platform has them all', async () => {
   const { page, sandbox, button } = await openTest(/^Every kind/, 121);
   await button('Begin the survey').click();

@@ -32,16 +32,17 @@ export function useCountdown(quiz: QuizState, handlers: Handlers) {
   const { threshold = 0, timer = 0 } = useAppState(state => state.timerReducer[QUIZ_TIMER]) ?? {};
   const isShort = threshold > 0 && timer / threshold > SHORT_FROM;
   const isWarned = useRef(false);
+  const isCounting = useRef(false);
   const isHeld = useRef(false);
   const latest = useRef({ ...handlers, quiz });
   latest.current = { ...handlers, quiz };
 
-  const hasClock = () => getTimeLimit(latest.current.quiz) !== undefined;
-
   const start = () => {
     const limit = getTimeLimit(latest.current.quiz);
+    isCounting.current = limit !== undefined;
     if (limit === undefined) return void dispatch(timerDelete(QUIZ_TIMER));
     const timeUp = (wasAway: boolean) => () => {
+      isCounting.current = false;
       dispatch(timerDelete(QUIZ_TIMER));
       latest.current.onTimeUp(wasAway);
     };
@@ -66,7 +67,7 @@ export function useCountdown(quiz: QuizState, handlers: Handlers) {
     const subscription = AppLife.addEventListener('change', next => {
       if (next === life || next === 'inactive') return;
       life = next;
-      if (!hasClock() || isHeld.current) return;
+      if (!isCounting.current || isHeld.current) return;
       dispatch(next === 'active' ? timerRestoreSavepoint(QUIZ_TIMER) : timerSetSavepoint(QUIZ_TIMER));
     });
     return () => {
@@ -86,7 +87,7 @@ export function useCountdown(quiz: QuizState, handlers: Handlers) {
     isShort,
     /** The learner leaves the page. Should that fail, the time goes on as if it had never stood still. */
     hold() {
-      if (!hasClock()) return;
+      if (!isCounting.current) return;
       isHeld.current = true;
       dispatch(timerSetSavepoint(QUIZ_TIMER));
     },

@@ -16,8 +16,8 @@ export function useOpeningNotices({ status, error }: QuizState) {
   useEffect(() => hideSnackbar, []);
   useEffect(() => {
     if (!error || status === 'IN_PROGRESS') return;
-    hideModalDialog(true); // which asked about the time
-    if (getFailure(error) === 'NONE') return;
+    // The dialog about the time stays for another try, unless it would cover the screen that tells of the failure.
+    if (getFailure(error) === 'NONE') return hideModalDialog(true);
     const label = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN');
     showSnackbar({ label, duration: 'LONG', mode: 'ERROR' });
   }, [error]);
