@@ -133,33 +133,35 @@ export const quizReducer = createReducer(initialState, on => {
       }),
     }));
 
-  const uploading = { sendingRequest: true, sendingRequestType: undefined };
+  /** A step may run beside an upload, which does not end it. */
+  const isStepping = ({ sendingRequestType }: QuizState) => sendingRequestType !== undefined;
   /** A file that was taken away meanwhile does not come back. */
-  const changeFile = ({ uploadFile }: QuizState, change: Partial<QuizUploadFile>) =>
-    uploadFile && { ...uploadFile, ...change };
+  const changeFile = (state: QuizState, change: Partial<QuizUploadFile>, more?: Partial<QuizState>) =>
+    state.uploadFile
+      ? {
+          ...state,
+          ...more,
+          sendingRequest: change.status === 'IN_PROGRESS' || isStepping(state),
+          uploadFile: { ...state.uploadFile, ...change },
+        }
+      : state;
   on.addCase(Quiz.quizUploadFile, (state, { payload: { uploadFile } }) => ({
     ...state,
-    ...uploading,
+    sendingRequest: true,
     uploadFile,
   }))
-    .addCase(Quiz.quizUploadFileProgress, (state, { payload: { filename } }) => ({
-      ...state,
-      ...uploading,
-      uploadFile: changeFile(state, { presignedFilename: filename, status: 'IN_PROGRESS' }),
-    }))
-    .addCase(Quiz.quizUploadFileSuccess, state => ({
-      ...state,
-      ...idle,
-      uploadFile: changeFile(state, { status: 'COMPLETED' }),
-      errorCounter: 0,
-    }))
-    .addCase(Quiz.quizUploadFileFailure, (state, action) => ({
-      ...fail(state, action),
-      uploadFile: changeFile(state, { status: 'ERROR' }),
-    }))
+    .addCase(Quiz.quizUploadFileProgress, (state, { payload: { filename } }) =>
+      changeFile(state, { presignedFilename: filename, status: 'IN_PROGRESS' }),
+    )
+    .addCase(Quiz.quizUploadFileSuccess, state =>
+      changeFile(state, { status: 'COMPLETED' }, { errorCounter: 0 }),
+    )
+    .addCase(Quiz.quizUploadFileFailure, (state, { payload: { error } }) =>
+      changeFile(state, { status: 'ERROR' }, { error }),
+    )
     .addCases([Quiz.quizUploadFileAbort, Quiz.quizUploadFileDelete], state => ({
       ...state,
-      ...idle,
+      sendingRequest: isStepping(state),
       uploadFile: undefined,
     }));
 
