@@ -60,6 +60,9 @@ const toAdditionalInfo = ({ additional_info: info }: ServerQuestion): QuizAdditi
   })),
 });
 
+const toPairs = (partners: object): Record<string, string> =>
+  Object.fromEntries(Object.entries(partners).map(([item, id]) => [item, String(id ?? NO_ASSOCIATION_ID)]));
+
 function toAnswer(
   type: QuestionType,
   { id_answer, id_answers, answer }: ServerAnswer,
@@ -79,11 +82,8 @@ function toAnswer(
       const chosen = Object.values(id_answers).map(id => [String(id), true]);
       return { type, answers: Object.fromEntries([...unchosen, ...chosen]) };
     }
-    case 'associate': {
-      if (!id_answers) return undefined;
-      const pairs = Object.entries(id_answers).map(([item, id]) => [item, String(id ?? NO_ASSOCIATION_ID)]);
-      return { type, answers: Object.fromEntries(pairs) };
-    }
+    case 'associate':
+      return id_answers ? { type, answers: toPairs(id_answers) } : undefined;
     case 'fill_in_the_blank':
       return id_answers ? { type, answers: id_answers as Record<string, string> } : undefined;
     default:
@@ -105,8 +105,12 @@ function toReview(type: QuestionType, server: ServerAnswer): QuizAnswerReview | 
     case 'extended_text':
       return answer ? { ...review, answer } : undefined;
     case 'choice_multiple':
-    case 'associate':
-      return id_answers && is_correct ? { ...review, isCorrect } : undefined;
+    case 'associate': {
+      if (!id_answers || !is_correct) return undefined;
+      const isPaired = type === 'associate';
+      const idAnswers = isPaired ? toPairs(id_answers) : Object.values(id_answers).map(String);
+      return { ...review, idAnswers, isCorrect };
+    }
     case 'upload':
       return server.show_user_answers ? { ...review, answer: answer || undefined } : undefined;
     case 'fill_in_the_blank':

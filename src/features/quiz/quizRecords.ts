@@ -94,6 +94,8 @@ export type QuizAnswerReview = {
   type: QuestionType;
   showUserAnswer?: boolean;
   idAnswer?: string;
+  /** Those that were chosen, or by item the chosen partner. */
+  idAnswers?: string[] | Record<string, string>;
   answer?: string;
   isCorrect?: boolean | Record<string, boolean>;
 };
