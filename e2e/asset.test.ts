@@ -52,3 +52,10 @@ test('what is private tells so once, and leads back', async () => {
   await page.getByText('there is nothing here').waitFor({ state: 'detached' });
   await page.getByLabel('Hamburger Menu').first().waitFor();
 });
+
+test('a learner hears when only what others say of an asset does not come', async () => {
+  const { page, sandbox } = await open('');
+  sandbox.troubles.push({ path: '/questions', drop: true });
+  await page.goto(`${sandbox.address}/#/asset/view/801`);
+  await page.getByText('Your request timed out').waitFor();
+});

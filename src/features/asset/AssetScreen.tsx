@@ -23,6 +23,7 @@ import { assetComments as Comment } from './assetCommentActions';
 import type { Asset, Id, RelatedItem } from './assetRecords';
 import { RelatedAssets } from './RelatedAssets';
 import { useLoadNotice } from './useLoadNotice';
+import { useReconnection } from './useReconnection';
 
 type Params = { assetId: Id };
 
@@ -60,15 +61,25 @@ function AssetPage({ assetId }: Params) {
   const notice = useLoadNotice(leave);
   const load = () => {
     notice.begin();
-    // Of a lost connection the request for the asset itself tells, on a page of its own.
-    const onError = (error: SagaError) => error.code !== CONNECTION_ERROR && notice.onError(error);
-    dispatch(Actions.getAsset(assetId, { onError }));
+    // Without a connection the asset does not come either, and that is told on a page of its own.
+    let hasCome = false;
+    let unanswered: SagaError | undefined;
+    const onSuccess = () => {
+      hasCome = true;
+      if (unanswered) notice.onError(unanswered);
+    };
+    const onError = (error: SagaError) => {
+      if (error.code === CONNECTION_ERROR && !hasCome) unanswered = error;
+      else notice.onError(error);
+    };
+    dispatch(Actions.getAsset(assetId, { onSuccess, onError: notice.onError }));
     dispatch(Actions.getRelated(assetId, { onError }));
     dispatch(Comment.getComments(assetId, 'desc', { onError }));
   };
+  useReconnection(() => !asset && load());
 
   const open = () => {
-    if (!asset) return load(); // it has not come, and may now
+    if (!asset) return;
     dispatch(Actions.trackAsset(asset.id));
     const params = { transition: MODAL_TRANSITION, initialItemIndex: 0, item: toPlayerItem(asset) };
     NavigationService.navigate({ routeName: INFORMAL_CONTENT_PLAYER, params });

@@ -30,6 +30,7 @@ import type { MyAssetItem } from './myAssetMapper';
 import { PlaylistOwnerInfo } from './PlaylistOwnerInfo';
 import { ShowMoreText } from './ShowMoreText';
 import { toPlaylistRow } from './toPlaylistRow';
+import { useReconnection } from './useReconnection';
 
 type Params = { playlistId: Id; playlistTitle?: string };
 
@@ -57,6 +58,8 @@ function PlaylistPage({ playlistId, playlistTitle }: Params) {
     if (code === BAD_REQUEST_ERROR || code === NOT_FOUND_ERROR) showContentNotExistAlert(leave);
     if (code === FORBIDDEN_ERROR) showPrivatePlaylistAlert(leave);
   };
+  const load = () => dispatch(Actions.getPlaylist(playlistId, { onError }));
+  useReconnection(() => !playlist && load());
   return (
     <Screen
       title={playlistTitle || playlist?.title || ' '}
@@ -64,7 +67,7 @@ function PlaylistPage({ playlistId, playlistTitle }: Params) {
       onBackPress={leave}
       onDidFocus={() => {
         trackUserActivity('BF_8_9_Playlist_player');
-        dispatch(Actions.getPlaylist(playlistId, { onError }));
+        load();
       }}
     >
       {playlist ? (
