@@ -5,10 +5,12 @@ import { accentColor, mainTextColor, secondaryTextColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
 import { EmptySearch } from '#/ui/illustrations/legacyIllustrations';
 
-export const NoResults = ({ searched }: { searched: string }) => (
+type Props = { searched: string; titleColor?: string };
+
+export const NoResults = ({ searched, titleColor = mainTextColor() }: Props) => (
   <View style={styles.slate}>
     <EmptySearch width={170} height={170} fill={[accentColor()]} />
-    <Typography typography="title_03" style={[styles.text, { color: mainTextColor() }]}>
+    <Typography typography="title_03" style={[styles.text, { color: titleColor }]}>
       {`${t('dururur.No results found')}:${searched}`}
     </Typography>
     <Typography typography="title_05" style={[styles.text, { color: secondaryTextColor() }]}>
