@@ -42,7 +42,11 @@ test.each([
   ['a course', { type_id: 'my-course', other_fields: { type: 'elearning' } }, { type: 'elearning' }],
   ['a private asset', { other_fields: { type: 1, status: 'private' } }, { isPrivate: true, type: 'asset' }],
   ['one with a number for its status', { other_fields: { type: 1, status_id: 2 } }, { statusId: '2' }],
-  ['one that nobody has watched', { other_fields: { type: 1 } }, { isWatched: '', statusId: 'NO_STATUS_ID' }],
+  [
+    'one that little is known of',
+    { other_fields: { type: 1 } },
+    { isWatched: undefined, statusId: 'NO_STATUS_ID' },
+  ],
 ])('lists tell of %s', (_, more, expected) => {
   expect(toMyAssets({ ...item, ...more } as Parameters<typeof toMyAssets>[0])).toMatchObject(expected);
 });

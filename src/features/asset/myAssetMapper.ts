@@ -41,8 +41,8 @@ export function toMyAssets(server: ServerMyAsset) {
     typeAsset: innerType,
     typeLabel: ContentTypeLabels.get(group, innerType),
     typeIcon: Icons.getUntyped(innerType),
-    /** Empty for what nobody has watched. */
-    isWatched: String(other.isWatched ?? other.is_watched ?? '').toLowerCase(),
+    /** Empty for what nobody has watched; nothing at all counts as watched. */
+    isWatched: (other.isWatched ?? other.is_watched)?.toLowerCase(),
     statusId: other.status_id ? String(other.status_id) : other.status || 'NO_STATUS_ID',
     owner: server.owner ? decodeEntities(server.owner.full_name ?? '') : undefined,
     /** In seconds. */
