@@ -8,10 +8,19 @@ export function storeTranslations(aliasDomain: string, languageCode: string, tex
   Database.writeTranslationList({ aliasDomain, languageCode, translations });
 }
 
+/** Without a database the app starts with its own texts. */
+function readTranslations(aliasDomain: string, languageCode: string) {
+  try {
+    return Database.getTranslationList(aliasDomain, languageCode).translations ?? [];
+  } catch (error) {
+    console.error('The stored texts could not be read', error);
+    return [];
+  }
+}
+
 export function storedTranslations(aliasDomain: string, languageCode: string): Catalogue {
   const texts: Catalogue = {};
-  const { translations = [] } = Database.getTranslationList(aliasDomain, languageCode);
-  for (const { category, key, translation } of translations) {
+  for (const { category, key, translation } of readTranslations(aliasDomain, languageCode)) {
     texts[category] = { ...texts[category], [key]: translation };
   }
   return texts;
