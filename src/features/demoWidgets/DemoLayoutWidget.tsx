@@ -3,19 +3,31 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '#/ui/Button';
 
-const nothing = () => {};
-const buttons = {
-  Grid_Layout_Demo: 'Grid Layout Demo Page',
-  Streams_Layout_Demo: 'Widget stream demo',
-  Page_Template_demo: 'Page Template demo',
-};
+const openGridLayoutDemoPage = () => {};
+const openStreamLayoutDemoPage = () => {};
+const openPageTemplateDemo = () => {};
 
 /** Buttons that lead nowhere, to see how a page lays them out. */
 export const DemoLayoutWidget = memo(() => (
   <View style={styles.column}>
-    {Object.entries(buttons).map(([name, label]) => (
-      <Button.Raised key={name} label={label} upperCase accessibilityLabel={name} onPress={nothing} />
-    ))}
+    <Button.Raised
+      label="Grid Layout Demo Page"
+      upperCase
+      accessibilityLabel="Grid_Layout_Demo"
+      onPress={openGridLayoutDemoPage}
+    />
+    <Button.Raised
+      label="Widget stream demo"
+      upperCase
+      accessibilityLabel="Streams_Layout_Demo"
+      onPress={openStreamLayoutDemoPage}
+    />
+    <Button.Raised
+      label="Page Template demo"
+      upperCase
+      accessibilityLabel="Page_Template_demo"
+      onPress={openPageTemplateDemo}
+    />
   </View>
 ));
 

@@ -12,13 +12,16 @@ export const onPressCard = ({ title }: { title: string }) => show(`CARD PRESSED:
 export const onPressSeeAll = () => show('ALERT FROM WIDGET');
 const onCardAction = () => show('CARD ACTION PRESSED');
 
+const getOverlayValue = () => oneOf('none' as const, 'header-only' as const, 'full-body' as const);
+const getRandomIcon = () => Icons.get(oneOf('lock', 'drive', 'asset'));
+
 function toCard(): CardData<{ title: string }> {
   const title = generateUUID();
   return {
     title,
-    overlay: oneOf('none', 'header-only', 'full-body'),
+    overlay: getOverlayValue(),
     stacks: chance(),
-    typeIcon: Icons.get(oneOf('lock', 'drive', 'asset')),
+    typeIcon: getRandomIcon(),
     typeLabel: generateUUID(),
     headerImage: { uri: oneOf(naturePicture, personPicture) },
     subTitle: generateUUID(),

@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { eventBus } from '#/features/pages/eventBus';
+import { eventBus, type PageBusEvent } from '#/features/pages/eventBus';
 import type { WidgetProps } from '#/navigation/pages/pageComposer';
 import { getDemoData } from './demoDataActions';
 
@@ -15,10 +15,11 @@ export function useDemoData({ uidPage, uidWidget }: WidgetProps) {
   );
   useEffect(() => {
     const first = setTimeout(() => fetchData(false, false)); // the page counts requests once all of it is there
-    const subscription = eventBus.addListener(uidPage, ({ action }) => {
+    const handleEventBusEvent = ({ action }: PageBusEvent) => {
       if (action === 'REFRESH_WIDGETS') fetchData(false, true);
       if (action === 'FETCH_DATA_WIDGETS') fetchData(false, false);
-    });
+    };
+    const subscription = eventBus.addListener(uidPage, handleEventBusEvent);
     return () => {
       clearTimeout(first);
       subscription.remove();
