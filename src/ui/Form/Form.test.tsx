@@ -7,11 +7,11 @@ import { TextboxForm } from './TextboxForm';
 const text = { template: TextboxForm, editable: true, isValid: Boolean };
 const fields = {
   TITLE: { ...text, label: 'Title', error: 'No title' },
-  LINK: { ...text, label: 'Link', error: 'No link', config: { clipboard: 'copied.example' } },
 };
-function Owner() {
+function Owner({ clipboard }: { clipboard?: string }) {
   const [value, setValue] = useState<FormValue>({});
-  return <Form fields={fields} value={value} onChange={setValue} />;
+  const link = { ...text, label: 'Link', error: 'No link', config: { clipboard } };
+  return <Form fields={{ ...fields, LINK: link }} value={value} onChange={setValue} />;
 }
 const errors = () => screen.queryAllByText(/^No /).map(({ props }) => props.children);
 
@@ -26,11 +26,12 @@ test('a field is checked when it is left; typing only takes its error away', () 
   expect(errors()).toEqual([]);
 });
 
-test('what lies in the clipboard is offered to an empty field, and typed by a press', () => {
+test('what lies in the clipboard is offered to an empty field once it is read, and typed by a press', () => {
   render(<Owner />);
   const paste = () => screen.queryByRole('button', { name: /Paste/ });
-  expect(paste()).toBeNull();
   fireEvent(screen.getByLabelText('Link'), 'focus');
+  expect(paste()).toBeNull();
+  screen.rerender(<Owner clipboard="copied.example" />);
   fireEvent.press(screen.getByText('Paste'));
   expect(screen.getByLabelText('Link').props.value).toBe('copied.example');
   expect(paste()).toBeNull();

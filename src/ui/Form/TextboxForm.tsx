@@ -20,14 +20,11 @@ export function TextboxForm({
 }: TemplateProps<string>) {
   const styles = useStyles();
   const [isShown, setIsShown] = useState(false);
-  const [offersPaste, setOffersPaste] = useState(false);
+  const [isFocused, setIsFocused] = useState(false);
   if (field.hidden) return <View />;
 
   const { clipboard, hideTextInput = false, footer } = config;
-  const type = (text: string) => {
-    if (!text !== !value) setOffersPaste(!text);
-    field.onChange(text);
-  };
+  const offersPaste = isFocused && !value;
   const isPulledUp = hideTextInput || field.path[0]?.startsWith('DESCRIPTION');
   return (
     <View style={[styles.field, isPulledUp && styles.pulledUp, field.stylesheet]}>
@@ -45,14 +42,14 @@ export function TextboxForm({
           secureTextEntry={secureTextEntry && !isShown}
           icon={secureTextEntry ? (isShown ? 'eye-off' : 'eye') : undefined}
           iconAction={() => setIsShown(!isShown)}
-          onChangeText={type}
+          onChangeText={field.onChange}
           onSubmitEditing={field.onSubmitEditing}
           onFocus={() => {
-            if (!value && clipboard) setOffersPaste(true);
+            setIsFocused(true);
             field.onFocus?.();
           }}
           onBlur={() => {
-            if (clipboard) setOffersPaste(false);
+            setIsFocused(false);
             field.onBlur?.();
           }}
         />
@@ -71,7 +68,7 @@ export function TextboxForm({
               {...keepsFocus}
               disabled={!offersPaste}
               tabIndex={-1}
-              onPress={() => type(clipboard)}
+              onPress={() => field.onChange(clipboard)}
               style={styles.paste}
             >
               <Typography typography="body" style={styles.pasteLabel}>
