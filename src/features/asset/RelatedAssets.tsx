@@ -13,7 +13,7 @@ export function RelatedAssets({ items, onPress }: Props) {
   const { width } = useWindowDimensions();
   if (!items.length) {
     return (
-      <View style={{ height: 2 * EMPTY_SLATE_HEIGHT }}>
+      <View style={{ height: 2 * EMPTY_SLATE_HEIGHT, paddingTop: 32 }}>
         <EmptySlate width={width} height={EMPTY_SLATE_HEIGHT} />
       </View>
     );
