@@ -18,7 +18,7 @@ type Props = {
   submitLabel: TextKey;
   onSubmit: () => void;
   onBackPress: () => void;
-  /** For questions that could not be read. */
+  /** As long as the questions may only have been unreadable. */
   onRetry?: () => void;
   isModal?: boolean;
   /** The company demands an answer that only the desktop can give. */
@@ -31,8 +31,7 @@ export function AdditionalFieldsPage({ fields, form, submitLabel, onSubmit, isMo
     state => state.registrationReducer.sendingRequest || state.sessionReducer.sendingRequest,
   );
   useDesktopCheck(screen.onDesktopNeeded);
-  const isValid =
-    fields.length > 0 && fields.every(field => !isDemanded(field) || form.fieldsValid[field.fieldId]);
+  const isValid = fields.every(field => !isDemanded(field) || form.fieldsValid[field.fieldId]);
   return (
     <Screen
       title={t('standard.Additional Fields')}

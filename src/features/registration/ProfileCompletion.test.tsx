@@ -5,10 +5,13 @@ import { showScreen } from '#test/showScreen';
 import { registration } from '.';
 import { ProfileCompletion } from './ProfileCompletion';
 
-test('questions that nobody sees keep nobody out', async () => {
+test.each([
+  ['questions that nobody sees', ['textfield', 'date', 'upload']],
+  ['questions that nobody asks', []],
+])('%s keep nobody out', async (_, types) => {
   const alert = jest.spyOn(Alert, 'alert');
   const hidden = { mandatory: true, invisible_to_user: true };
-  const data = ['textfield', 'date', 'upload'].map((type, id) => ({ id, type, title: type, ...hidden }));
+  const data = types.map((type, id) => ({ id, type, title: type, ...hidden }));
   showScreen(<ProfileCompletion />, registration, {
     '/manage/v1/user_fields?as_array=1&user_id=7&skip_all=1': { data },
   });
