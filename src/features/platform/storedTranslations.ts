@@ -3,7 +3,7 @@ import type { Catalogue } from '#/i18n';
 
 export function storeTranslations(aliasDomain: string, languageCode: string, texts: Catalogue) {
   const translations = Object.entries(texts).flatMap(([category, group]) =>
-    Object.entries(group).map(([key, translation]) => ({ category, key, translation })),
+    Object.entries(group ?? {}).map(([key, translation]) => ({ category, key, translation })),
   );
   Database.writeTranslationList({ aliasDomain, languageCode, translations });
 }

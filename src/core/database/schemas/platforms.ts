@@ -10,7 +10,7 @@ import {
 } from '#/device/objects/schema';
 import * as names from './databaseSchemas';
 
-/** Platforms leave out texts of their branding. One of those must not cost the learner the offline sign-in. */
+/** Platforms leave texts out. One of them must not cost the learner all others, nor the offline sign-in. */
 const textOrEmpty = withDefault(text, '');
 const allFilters = withDefault(texts, ['filter_all']);
 
@@ -149,7 +149,7 @@ export const userSchema = {
 
 export const translationSchema = {
   name: names.TRANSLATION_SCHEMA_NAME,
-  fields: { category: text, key: text, translation: text },
+  fields: { category: text, key: text, translation: textOrEmpty },
 };
 
 /** A platform's own texts in one language. */
