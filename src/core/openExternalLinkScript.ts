@@ -5,6 +5,7 @@ import { CLICK_TARGET_BLANK_EVENT, CLICK_WINDOW_OPEN_WITH_BLANK_TARGET } from '.
  * `ExternalLinkMessage`. What the page posts to its own window goes to the app as well.
  */
 export const OPEN_EXTENTAL_LINK_SCRIPT = `(() => {
+  if (window.open.isTakenOver) return; // a page that only scrolls to another place has loaded once more
   const app = window.ReactNativeWebView;
   const tell = (type, payload) => app.postMessage(JSON.stringify({ type, payload }));
 
