@@ -181,7 +181,7 @@ test('who enrolls hears of it with the course as it is then', async () => {
 test('a page keeps its course when something about it fails, and when another one is read', async () => {
   const { store, send, state } = begin({ 'courses/5': least, 'courses/6': { ...least, id: 6 } });
   await send(open(5));
-  await send(() => Course.ratingCourse(5, 4));
+  expect(await send(callbacks => Course.ratingCourse(5, 4, callbacks))).toEqual([404]);
   expect(state()).toMatchObject({ course: { courseId: '5' }, sendingRequest: false });
   await send(() => Course.updateCourse(6));
   expect(state()).toMatchObject({ course: { courseId: '5' }, updateCourse: false });

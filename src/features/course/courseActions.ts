@@ -72,7 +72,10 @@ export const {
 } = fetchInstructors;
 
 const rateCourse = requestFamily('RATING_COURSE_', {
-  request: (courseId: CourseId, stars: number) => ({ payload: { courseId, stars } }),
+  request: (courseId: CourseId, stars: number, callbacks?: ActionCallbacks) => ({
+    payload: { courseId, stars },
+    callbacks,
+  }),
   success: (courseId: CourseId, ratingResult: unknown, continueRequest = false) => ({
     payload: { courseId, ratingResult, continueRequest },
   }),
@@ -150,7 +153,9 @@ export const {
   failure: enrollToCourseFailure,
 } = enrollment;
 
-const unenrollment = requestFamily('UNENROLL_COURSE_', { request: ofCourse });
+const unenrollment = requestFamily('UNENROLL_COURSE_', {
+  request: (courseId: CourseId, callbacks?: ActionCallbacks) => ({ payload: { courseId }, callbacks }),
+});
 export const { UNENROLL_COURSE_REQUEST, UNENROLL_COURSE_SUCCESS, UNENROLL_COURSE_FAILURE } =
   unenrollment.types;
 export const {

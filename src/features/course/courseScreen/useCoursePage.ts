@@ -16,6 +16,7 @@ import { useLateReport } from '../learningObjects/useLateReport';
 import { useLearningObjects } from '../learningObjects/useLearningObjects';
 import { useAttachment } from '../sessionViews/useAttachment';
 import { useLocationActions } from '../sessionViews/useLocationActions';
+import { tellFailure } from '../tellFailure';
 import type { CourseDetailLayout } from './CourseDetailLayout';
 import type { CourseDetailModel } from './CourseDetailModel';
 import { courseDialog } from './courseDialog';
@@ -159,7 +160,7 @@ export function useCoursePage(params: CourseScreenParams): ComponentProps<typeof
       },
     }),
     onRatingAction(stars, done) {
-      dispatch(ratingCourse(course.courseId, stars));
+      dispatch(ratingCourse(course.courseId, stars, { onError: tellFailure }));
       done();
     },
     additionalFile,

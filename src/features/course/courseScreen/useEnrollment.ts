@@ -62,7 +62,7 @@ export function useEnrollment({ facts: { course, offlineMode }, loading, uidWidg
       hideBottomSheet();
       showUnenrollmentAlert(() => {
         loading.forgetEnrollment();
-        dispatch(unenrollToCourse(courseId));
+        dispatch(unenrollToCourse(courseId, { onError: tellFailure }));
       });
     },
   };
