@@ -3,6 +3,7 @@ import { call, put } from 'typed-redux-saga';
 import { getHttpClient } from '#/core/http/client';
 import type { ActionOf } from '#/core/requests/family';
 import { requestFlow, signedIn } from '#/core/requests/flow';
+import { toPathSegment } from '#/core/urlUtils';
 import {
   type CuratedContentExclusion,
   type markSorvellaContentNotInteresting,
@@ -37,7 +38,7 @@ async function exclude(baseUrl: string, accessToken: string, item: Item) {
 }
 
 async function include(baseUrl: string, accessToken: string, exclusionId: Id) {
-  const path = `${EXCLUSIONS}/${encodeURIComponent(exclusionId)}`;
+  const path = `${EXCLUSIONS}/${toPathSegment(exclusionId)}`;
   return toExclusion(await getHttpClient({ baseUrl, accessToken }).delete<Answer>(path));
 }
 
