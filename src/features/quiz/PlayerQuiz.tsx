@@ -95,6 +95,10 @@ export function PlayerQuiz({ ref, quizId, title, description, navigationBarHeigh
     dispatch(Quiz.quizPrevPage(quizId, getQuestionReqCurrentPage(), { onSuccess: turnedPage(-1) }));
   const onSubmitPress = (elapsed: boolean) =>
     dispatch(Quiz.quizSubmit(quizId, getQuestionReqCurrentPage(), elapsed, { onError }));
+  const onSubmitPartialPress = () => {
+    // The time may have ended the test while the learner was asked.
+    if (steps.isInProgress()) dispatch(Quiz.quizSubmitPartial(quizId, getQuestionReqCurrentPage()));
+  };
 
   const onLeaveQuiz = async (onLeft?: () => void, force = false, onStay?: () => void) => {
     if (!force && steps.isInProgress()) {
@@ -163,7 +167,7 @@ export function PlayerQuiz({ ref, quizId, title, description, navigationBarHeigh
         onPressPrev={onPressPrev}
         onPressNext={onPressNext}
         quizSubmit={onSubmitPress}
-        quizSubmitPartial={() => dispatch(Quiz.quizSubmitPartial(quizId, getQuestionReqCurrentPage()))}
+        quizSubmitPartial={onSubmitPartialPress}
         onLeaveQuiz={onLeaveQuiz}
         uploadFileAction={uploadFileAction}
       />

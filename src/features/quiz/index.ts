@@ -13,13 +13,13 @@ export const quiz: Feature = {
   reducers: { quizReducer, timerReducer },
   bindings: [
     latest(Quiz.quizPlay, Flows.quizPlaySagas),
-    every(Quiz.quizStart, Flows.quizStartSagas),
-    every(Quiz.quizContinue, Flows.quizContinueSagas),
+    every(Quiz.quizStart, Flows.whileShown(Flows.quizStartSagas)),
+    every(Quiz.quizContinue, Flows.whileShown(Flows.quizContinueSagas)),
     every(Quiz.quizSubmit, Flows.quizSubmitSagas),
     every(Quiz.quizSubmitPartial, Flows.quizSubmitPartialSagas),
     every(Quiz.quizNextPage, Flows.quizTrackNextPageSagas),
     every(Quiz.quizPrevPage, Flows.quizTrackPrevPageSagas),
-    every(Quiz.quizReview, Flows.quizTrackReviewSagas),
+    every(Quiz.quizReview, Flows.whileShown(Flows.quizTrackReviewSagas)),
     every(Quiz.quizLeave, Flows.quizLeaveSagas),
     every(Quiz.quizUploadFile, quizUploadFileSagas, { isCdn: true }),
 

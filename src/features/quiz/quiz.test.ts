@@ -130,6 +130,14 @@ test('a test is submitted once, also when the learner did not hear of it', async
   expect(state().status).toBe('COMPLETED');
 });
 
+test('a test that was closed while it began does not open any more', async () => {
+  const { send, state } = await begin([], [{ acknowledge: page(1, question(1)) }]);
+  send(Quiz.quizStart('7'));
+  send(Quiz.quizReset());
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(state().status).toBe('UNKNOWN');
+});
+
 test('a page that wants all answers stays, and says so', async () => {
   const { send, state } = await begin([question(1)], [1015]);
   const onError = jest.fn();

@@ -27,6 +27,8 @@ export function usePageNotices(quiz: QuizState, { onLeaveQuiz, quizSubmitPartial
     }
   }, [questions]);
 
+  useEffect(() => () => hideModalDialog(true), []);
+
   const upload = uploadFile?.status;
   useEffect(() => {
     if (upload === 'IN_PROGRESS') {
