@@ -75,7 +75,8 @@ export function ScormOfflineWebView({ ref, domain, readCmis, ...props }: Props) 
     if (link && isWebLink(link)) openExternalLink(link);
     const { request, scoId, cmi } = readMessage<ScormBridgeEvent>(data);
     if (request === 'LoadRemoteSco') tell(load());
-    else if (request && scoId && cmi) tell(keep({ request, scoId, cmi }));
+    const isReport = request === 'Commit' || request === 'Finish';
+    if (isReport && scoId && cmi) tell(keep({ request, scoId, cmi }));
   };
 
   if (!origin) return <View />;
