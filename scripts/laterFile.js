@@ -11,7 +11,7 @@ const LATER = [
   /^src\/core\/(http|network\/watch|urlUtils|alerts)/,
   /^src\/core\/requests\/(bindings|cdnCookies|tokenRefresh|syncTicker)/,
   /^src\/(i18n\/(dates|dateLanguages|loadDates)|core\/interactions\/interactionBus)\.ts/,
-  /^node_modules\/(moment|moment-timezone|typed-redux-saga|expo-(crypto|screen-orientation|web-browser))\//,
+  /^node_modules\/(@?redux-saga|moment|moment-timezone|typed-redux-saga|expo-(crypto|screen-orientation|web-browser))\//,
   /^node_modules\/react-native-web\/dist\/exports\/(Animated|ImageBackground|Modal)\//,
   // What opens at a touch.
   /(?<!\/|Entry|Page|PreLogin)Screen\.tsx$/,

@@ -17,7 +17,7 @@ export async function openStore(isReady: Promise<void>) {
   const stored = await readStored(migrate);
   await restoreTempPassword(stored);
   const store = configureStore(firstFeatures, stored, isReady);
-  keepWritten(store, stored);
+  isReady.then(() => keepWritten(store, stored));
 
   const { aliasDomain, bootstrap } = store.getState().appConfigReducer;
   const colors = bootstrap?.brandingElements.colors;

@@ -18,16 +18,16 @@ type Props = {
 };
 
 /** Keeps touches from what it covers as soon as it is visible, though it is transparent at first. */
-export function Spinner({
-  visible = false,
+export const Spinner = ({ visible, ...layer }: Props) => (visible ? <SpinnerLayer {...layer} /> : null);
+
+function SpinnerLayer({
   delay = 1000,
   immediately = false,
   color,
   size = 46,
   relative = false,
-}: Props) {
+}: Omit<Props, 'visible'>) {
   const styles = useStyles();
-  if (!visible) return null;
   return (
     <Transition
       from={{ opacity: 0 }}

@@ -1,13 +1,15 @@
-import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { type ReactNode, useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { keyboard } from '#/device/keyboard';
+import { Picture } from '#/device/Picture';
 import { isTablet } from '#/device/system';
 import { Transition } from '#/device/Transition';
 import { t } from '#/i18n';
 import { notificationBackgroundColor, notificationTextColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
 import { themedStyles } from '#/theme/themedStyles';
+import { Appearing } from '#/ui/Appearing';
 import { KeyboardAvoidingContainer } from '#/ui/KeyboardAvoidingContainer';
 import picture from '../../../App/Assets/prelogin.png';
 import { useEntryAnimation } from './useEntryAnimation';
@@ -21,6 +23,7 @@ type Props = { width: number; height: number; isOffline: boolean; children: Reac
 export function PreLoginFrame({ width, height, isOffline, children }: Props) {
   const { rise, appear } = useEntryAnimation();
   const styles = useStyles();
+  const hasPicture = useSpareMoment();
   const isWide = width >= WIDE;
   const column = isWide && styles.column;
   const slope = (width * (isTablet() && width > height ? 36 : 116)) / 375;
@@ -35,7 +38,7 @@ export function PreLoginFrame({ width, height, isOffline, children }: Props) {
         easing="out"
         style={StyleSheet.absoluteFill}
       >
-        <Image source={picture} resizeMode="cover" style={styles.picture} />
+        {hasPicture && <Picture source={picture} style={styles.picture} />}
         <View style={[StyleSheet.absoluteFill, styles.shade]} />
       </Transition>
       <Pressable accessible={false} tabIndex={-1} style={styles.screen} onPress={keyboard.dismiss}>
@@ -60,18 +63,18 @@ export function PreLoginFrame({ width, height, isOffline, children }: Props) {
           </Transition>
         </KeyboardAvoidingContainer>
       </Pressable>
-      <Transition
-        to={{ translateY: isOffline ? 0 : FOOTER_HEIGHT }}
+      <Appearing
+        isShown={isOffline}
+        hidden={{ translateY: FOOTER_HEIGHT }}
         duration={300}
         delay={50}
         easing={isOffline ? 'in-out' : 'out'}
         style={styles.footer}
-        aria-hidden={!isOffline}
       >
         <Typography typography="subtitle" style={styles.footerText}>
           {t('mobile.Offline mode active')}
         </Typography>
-      </Transition>
+      </Appearing>
     </View>
   );
 }
@@ -100,3 +103,13 @@ const useStyles = themedStyles(() => ({
   },
   footerText: { color: notificationTextColor() },
 }));
+
+/** Whether there has been time for what is only nice to look at. */
+function useSpareMoment() {
+  const [hasCome, setHasCome] = useState(false);
+  useEffect(() => {
+    const moment = requestIdleCallback(() => setHasCome(true));
+    return () => cancelIdleCallback(moment);
+  }, []);
+  return hasCome;
+}

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Transition } from '#/device/Transition';
 import { designTokens } from '#/theme/designTokens';
 import { Typography } from '#/theme/Typography';
+import { Appearing } from '../Appearing';
 
 type Props = {
   length: number;
@@ -26,8 +26,9 @@ export function Footer({ length, maxLength, error, suggestion, hasFocus, reverse
   return (
     <View style={styles.footer}>
       <View style={[styles.line, styles.baseLine, { backgroundColor: lineColor('color_border_baseline') }]} />
-      <Transition
-        to={hasFocus ? {} : { scale: 0.01, opacity: 0 }}
+      <Appearing
+        isShown={hasFocus}
+        hidden={{ scale: 0.01, opacity: 0 }}
         duration={150}
         easing={hasFocus ? 'out' : 'in'}
         style={[

@@ -1,14 +1,13 @@
-import { type ReactNode, useContext } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { useInsets } from '#/device/safeArea';
 import { designTokens } from '#/theme/designTokens';
 import { themedStyles } from '#/theme/themedStyles';
 
 /** What stays at the foot of a detail screen, such as the button that enrolls. */
 export function DetailFooter({ children }: { children: ReactNode }) {
-  const insets = useContext(SafeAreaInsetsContext);
-  return <View style={[useStyles().footer, { paddingBottom: insets?.bottom || 8 }]}>{children}</View>;
+  return <View style={[useStyles().footer, { paddingBottom: useInsets().bottom || 8 }]}>{children}</View>;
 }
 
 const useStyles = themedStyles(() => ({
