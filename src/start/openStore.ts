@@ -20,7 +20,7 @@ export async function openStore(isReady: Promise<void>) {
   isReady.then(() => keepWritten(store, stored));
 
   const { aliasDomain, bootstrap } = store.getState().appConfigReducer;
-  const colors = bootstrap?.brandingElements.colors;
+  const colors = bootstrap?.brandingElements?.colors;
   if (colors) buildColorsThemeFromBootstrap(colors);
   await restoreSecurity().catch(console.error);
   await texts;
