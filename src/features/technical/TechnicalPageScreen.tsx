@@ -1,7 +1,7 @@
-import { StyleSheet } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
+import { StyleSheet, View } from 'react-native';
 
 import { useAppState } from '#/core/state/hooks';
+import { useInsets } from '#/device/safeArea';
 import { Typography } from '#/theme/Typography';
 import { KeyboardAwareScrollView } from '#/ui/KeyboardAwareScrollView';
 import { CustomSettings } from './CustomSettings';
@@ -15,8 +15,9 @@ export function TechnicalPageScreen() {
   const isSending = useAppState(state => state.appConfigReducer.sendingRequestFirebase);
   // Its feature may still be joining.
   const isSearching = useAppState(state => state.mapsGeocodingReducer?.sendingRequestMapsGeocoding ?? false);
+  const { top, bottom } = useInsets();
   return (
-    <SafeAreaView style={styles.page}>
+    <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
       <KeyboardAwareScrollView contentContainerStyle={styles.content}>
         <Typography typography="title_01">Technical Page</Typography>
         <FirebaseView loading={isSending} />
@@ -26,7 +27,7 @@ export function TechnicalPageScreen() {
         <CustomSettings loading={isSending} />
         <WebinarTools loading={isSending} />
       </KeyboardAwareScrollView>
-    </SafeAreaView>
+    </View>
   );
 }
 
