@@ -54,3 +54,13 @@ test('an open dialog keeps the keyboard inside, and gives it back', async () => 
   await dialog.waitFor({ state: 'detached' });
   expect(await opener.evaluate(element => element === document.activeElement)).toBe(true);
 });
+
+test('a field that is clicked takes what is typed, and a click beside it ends that', async () => {
+  const { page } = await openApp();
+  await page.getByLabel('Platform URL').click();
+  await page.keyboard.type('learn');
+  expect(await page.getByLabel('Platform URL').inputValue()).toBe('learn');
+  await page.getByText('Welcome').click();
+  await page.keyboard.type('more');
+  expect(await page.getByLabel('Platform URL').inputValue()).toBe('learn');
+});
