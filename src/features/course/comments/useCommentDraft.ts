@@ -38,6 +38,8 @@ type Thread = {
   remove: (id: CommentViewItem['id'], callbacks: Callbacks) => void;
 };
 
+const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+
 /** What the learner is writing in a thread, and how that begins and ends. */
 export function useCommentDraft({ withKeyboard, events, reload, restore, remove }: Thread) {
   const domain = useAppState(state => state.appConfigReducer.originalDomain);
@@ -52,13 +54,14 @@ export function useCommentDraft({ withKeyboard, events, reload, restore, remove 
 
   /** The list changes before the platform has answered. Should it refuse, all is as before, the text included. */
   const callbacks = (type: Change, onDone?: () => void): Callbacks => {
-    LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
+    animate();
     return {
       onSuccess() {
         onDone?.();
         trackUserActivity('BF_8_13_Comments_in_courses_and_assets', { type, domain });
         const event = events[type];
         if (event) trackUserActivity(event, { domain });
+        animate();
         reload();
         stopWriting();
       },

@@ -56,9 +56,9 @@ export function CourseInstructors({ instructors }: { instructors: CourseInstruct
   return (
     <DetailSection title={instructors.length === 1 ? t('standard.Instructor') : t('standard.Instructors')}>
       <View style={styles.chips}>
-        {instructors.map(({ username, firstname, lastname, avatarUrl }) => (
+        {instructors.map(({ username, firstname, lastname, avatarUrl }, place) => (
           <Chip
-            key={username}
+            key={`${place} ${username}`}
             chipKey={username}
             label={getNameUser(firstname, lastname, username)}
             showAvatar

@@ -12,7 +12,7 @@ const mayReport = ({ type, status }: LoItem) => PACKAGES.includes(type) && statu
 
 /**
  * Packages report to the platform by themselves, for the last time while the player closes. The page has asked how
- * things stand by then, and asks once more.
+ * things stand by then, and asks once more. Nobody waits for that, so it must not disturb when it fails.
  */
 export function useLateReport(reload: () => void) {
   const store = useStore<AppState>();
