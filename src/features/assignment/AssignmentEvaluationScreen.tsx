@@ -108,8 +108,7 @@ function Submission({ submission, user }: { submission: AssignmentSubmission; us
         </Typography>
       )}
       {!!video_url && preview && <Image source={preview} contentFit="cover" style={styles.cover} />}
-      {!video_url &&
-        files?.map((file, at) => <AssignmentFileRow key={file.url} file={file} number={at + 1} />)}
+      {!video_url && files?.map((file, at) => <AssignmentFileRow key={at} file={file} number={at + 1} />)}
     </View>
   );
 }

@@ -1,6 +1,8 @@
 import type { ASSIGNMENT_FAILED, ASSIGNMENT_PASSED, ASSIGNMENT_WAITING } from '#/core/appConstants/courses';
 
 export type AssignmentFile = { filename: string; url: string };
+/** A file that got lost on the platform lacks one or the other. */
+export type SubmittedFile = { filename?: string | null; url?: string | null };
 
 /** What a learner has handed in, and what an instructor says of it: as the platform sends it. */
 export type AssignmentSubmission = {
@@ -12,13 +14,13 @@ export type AssignmentSubmission = {
   status: typeof ASSIGNMENT_WAITING | typeof ASSIGNMENT_FAILED | typeof ASSIGNMENT_PASSED;
   /** Out of 100. */
   score?: number | null;
-  files?: AssignmentFile[] | null;
+  files?: SubmittedFile[] | null;
   /** A link in place of files. */
   video_url?: string | null;
   evaluation_date?: string | null;
   /** HTML. */
   evaluator_comment?: string | null;
-  evaluation_file?: AssignmentFile | null;
+  evaluation_file?: SubmittedFile | null;
   learner_reply?: string | null;
   evaluator?: {
     instructor_id: string | number;
