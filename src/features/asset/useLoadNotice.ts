@@ -6,15 +6,19 @@ import type { SagaError } from '#/core/requests/sagaError';
 
 /** Tells why an asset does not come, and leads back. Of several requests that fail together only one is told of. */
 export function useLoadNotice(leave: () => void) {
-  const isTold = useRef(false);
+  const isQuiet = useRef(false);
   return {
     /** The learner has come, or come back. */
     begin() {
-      isTold.current = false;
+      isQuiet.current = false;
+    },
+    /** The learner has gone on to another screen, and is not called back from there. */
+    end() {
+      isQuiet.current = true;
     },
     onError({ code }: SagaError) {
-      if (isTold.current) return;
-      isTold.current = true;
+      if (isQuiet.current) return;
+      isQuiet.current = true;
       if (code === NOT_FOUND_ERROR) showContentNotExistAlert(leave);
       else if (code === FORBIDDEN_ERROR) showPrivateAssetAlert(leave);
       else showAlertTimeout(leave);
