@@ -74,8 +74,8 @@ test('a learner signs in on the pages of their company', async () => {
     await (await framedPage(app)).getByText(name).click();
   };
   await signInAs('Nobody');
-  await page.getByText("You aren't on the list").waitFor();
-  await page.getByRole('alertdialog').getByRole('button').click();
+  await page.getByText("You aren't on the list").click();
+  await page.keyboard.press('Escape'); // closes the notice alone
   await signInAs('amir');
   await page.getByText('Welcome to Larkfield').waitFor();
 });

@@ -38,6 +38,8 @@ test('somebody registers, corrects what the platform refuses, and signs in', asy
   await page.getByRole('button', { name: 'Next' }).click();
 
   await type({ "Where's your desk?": 'Tower' });
+  await page.getByRole('button', { name: 'First day at work' }).click();
+  await page.keyboard.press('Escape'); // leaves the calendar, not the screen
   await choose('Department', 'Care 🩺');
   await page.getByRole('button', { name: 'Register' }).click();
   await page.getByText('This name is taken').first().waitFor();
