@@ -27,3 +27,14 @@ test('a provider of identities lets a learner in, and closes its window', async 
   await page.getByLabel('Hamburger Menu').waitFor();
   expect(window.isClosed()).toBe(true);
 });
+
+test('a password is typed on after a look at it', async () => {
+  const app = await openApp();
+  const { page } = app;
+  await choosePlatform(app);
+  await page.getByLabel('Password').click();
+  await page.keyboard.type('learn');
+  await page.getByRole('button', { name: 'View' }).click();
+  await page.keyboard.type('ing');
+  await expect(page.getByLabel('Password').inputValue()).resolves.toBe('learning');
+});

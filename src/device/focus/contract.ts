@@ -1,4 +1,4 @@
-import type { View } from 'react-native';
+import type { TextInput, View } from 'react-native';
 
 /**
  * Brings keyboard and screen reader to what has just come into view, unless they are in it already. Gives the
@@ -8,3 +8,6 @@ export type MoveFocus = (view: View) => () => void;
 
 /** Remembers where in the view the keyboard is, before it goes out of reach. Gives the way back to there. */
 export type KeepFocus = (view: View) => () => void;
+
+/** For a field that is about to cover or uncover its text: whoever types in it goes on at the same place. */
+export type KeepCaret = (field: TextInput) => void;

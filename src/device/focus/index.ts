@@ -1,5 +1,5 @@
 import { AccessibilityInfo, Keyboard } from 'react-native';
-import type { KeepFocus, MoveFocus } from './contract';
+import type { KeepCaret, KeepFocus, MoveFocus } from './contract';
 
 /** Android goes back by itself. */
 export const moveFocus: MoveFocus = view => {
@@ -8,3 +8,4 @@ export const moveFocus: MoveFocus = view => {
   return () => {};
 };
 export const keepFocus: KeepFocus = () => () => {};
+export const keepCaret: KeepCaret = () => {};

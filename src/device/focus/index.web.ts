@@ -1,4 +1,4 @@
-import type { KeepFocus, MoveFocus } from './contract';
+import type { KeepCaret, KeepFocus, MoveFocus } from './contract';
 
 export const moveFocus: MoveFocus = view => {
   const element = view as unknown as HTMLElement;
@@ -20,4 +20,12 @@ export const keepFocus: KeepFocus = view => {
     const { activeElement, body } = document;
     if (activeElement === body || activeElement?.closest('[inert]')) before.focus({ preventScroll: true });
   };
+};
+
+export const keepCaret: KeepCaret = field => {
+  const input = field as unknown as HTMLInputElement;
+  const { selectionStart, selectionEnd } = input;
+  if (document.activeElement !== input) return;
+  // Chromium draws the other kind of field first, and then puts the caret to its beginning.
+  requestAnimationFrame(() => input.setSelectionRange(selectionStart, selectionEnd));
 };

@@ -2,6 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { TextInput as NativeTextInput, StyleSheet, type TextInputProps, View } from 'react-native';
 
 import { accessibilityProperties } from '#/core/accessibilityProperties';
+import { keepCaret } from '#/device/focus';
 import { t } from '#/i18n';
 import { designTokens } from '#/theme/designTokens';
 import type { IconName } from '#/theme/Icons';
@@ -9,6 +10,7 @@ import { Typography } from '#/theme/Typography';
 import { useTheme } from '#/theme/theme';
 import { FloatingLabel } from '../FloatingLabel';
 import { IconButton } from '../IconButton';
+import { keepsFocus } from '../keepsFocus';
 import { nameOfIcon } from '../nameOfIcon';
 import { errorColorOn, Footer } from './Footer';
 import { unframed } from './unframed';
@@ -134,13 +136,16 @@ export function TextInput({
           }}
         />
         {icon && iconAction && (
-          <View style={styles.icon}>
+          <View {...keepsFocus} style={styles.icon}>
             <IconButton
               name={icon}
               size="small"
               theme={reverseTheme ? 'light' : 'dark'}
               disabled={disabled}
-              onPress={iconAction}
+              onPress={() => {
+                if (input.current) keepCaret(input.current);
+                iconAction();
+              }}
               automationLabel={nameOfIcon(icon)}
             />
           </View>
