@@ -38,6 +38,7 @@ export function ResetPwdScreen({ logo = '' }: { logo?: string }) {
     else showSnackbar({ label: t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), mode: 'ERROR' });
   };
   const send = () => {
+    if (!username.trim()) return;
     trackUserActivity('BF_1_6_Force_Change_Password');
     dispatch(resetPassword(username, { onSuccess: tellSent, onError }));
   };
@@ -58,7 +59,9 @@ export function ResetPwdScreen({ logo = '' }: { logo?: string }) {
           label={t('register._REG_USERID_DEF')}
           accessibilityLabel="text_field_email_address"
           text={username}
+          returnKeyType="send"
           onChangeText={setUsername}
+          onSubmitEditing={send}
           disabled={sendingRequest}
         />
         <Button.Raised
