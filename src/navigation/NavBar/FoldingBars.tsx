@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useLayoutEffect, useRef } from 'react';
 import { Animated } from 'react-native';
 
 import { iconsNavColor } from '#/theme/colors';
@@ -11,7 +11,8 @@ export function FoldingBars({ active }: { active: boolean }) {
   // The bars come back from the arrow a little shorter than they were first.
   const width = useRef(20);
   if (!active) width.current = 18;
-  useEffect(() => {
+  // A screen that is covered stops its animations. Only a layout effect runs again when it shows.
+  useLayoutEffect(() => {
     Animated.timing(progress, { toValue: active ? 1 : 0, duration: TIME, useNativeDriver: false }).start();
   }, [active, progress]);
 
