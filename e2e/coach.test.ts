@@ -39,7 +39,12 @@ test('the coach writes to a signed-in phone, and to no other', async () => {
 
 test('a learner writes, chooses, answers a question, and is taken to what they asked for', async () => {
   const { page, send } = await openCoach('empty');
-  await send('hello');
+  const sendButton = page.getByRole('button', { name: 'Send' });
+  await page.getByLabel('Type a message').waitFor();
+  await page.keyboard.type('one thing');
+  await sendButton.click();
+  await page.keyboard.type('hello');
+  await sendButton.click();
   await page.getByText('Ask me something').click();
   await page.getByRole('radio', { name: 'Very safe' }).click();
   await page.getByRole('button', { name: 'Send' }).click();

@@ -8,7 +8,9 @@ test('a learner looks for something, and finds it', async () => {
   const field = () => page.getByLabel('navigation_text_input_search').last();
 
   await button('navigation_button_search').click();
-  await field().fill('radiation');
+  await page.keyboard.type('ratio');
+  await button('close').click();
+  await page.keyboard.type('radiation');
   await button(/^Radiation safety/).click();
   await page.getByText("It's closed until").waitFor();
   await button('Got it').click();

@@ -47,6 +47,7 @@ export function ChipsInput({ ref, values = NONE, source = NONE, onChange, onFocu
         label={t('mobile.Tag')}
         text={query}
         returnKeyType="done"
+        blurOnSubmit={!query.trim()} // after a tag comes the next one
         onChangeText={setQuery}
         onSubmitEditing={() => add(tagOf(query, source, values))}
         onFocus={() => {

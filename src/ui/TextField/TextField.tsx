@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { accessibilityProperties } from '#/core/accessibilityProperties';
 import { accentColor, setAlpha } from '#/theme/colors';
+import { keepsFocus } from '../keepsFocus';
 import { Accessory, type AccessoryProps, SuccessMark } from './Accessory';
 import { checkText, type TextValidator } from './checkText';
 import { MaterialField, type MaterialFieldHandle, type MaterialFieldProps } from './MaterialField';
@@ -109,12 +110,20 @@ export function TextField({ ref, type = 'text', onAction, actionLabel, hidden, .
             onChangeText(typed);
           }}
         />
-        <View onLayout={({ nativeEvent }) => setSlotWidth(nativeEvent.layout.width)} style={styles.slot}>
+        <View
+          {...keepsFocus}
+          onLayout={({ nativeEvent }) => setSlotWidth(nativeEvent.layout.width)}
+          style={styles.slot}
+        >
           {showCheck && !checkDisabled && <SuccessMark />}
           {!standsBeside && accessory}
         </View>
       </View>
-      {standsBeside && <View style={styles.beside}>{accessory}</View>}
+      {standsBeside && (
+        <View {...keepsFocus} style={styles.beside}>
+          {accessory}
+        </View>
+      )}
     </View>
   );
 }

@@ -18,7 +18,9 @@ import { useCaretHidden } from './useCaretHidden';
 
 export type TextInputHandle = { focus(): void; blur(): void };
 
-type Props = Pick<TextInputProps, 'secureTextEntry' | 'keyboardType' | 'returnKeyType' | 'autoCorrect'> & {
+type KeyboardProps = 'secureTextEntry' | 'keyboardType' | 'returnKeyType' | 'autoCorrect' | 'blurOnSubmit';
+
+type Props = Pick<TextInputProps, KeyboardProps> & {
   ref?: Ref<TextInputHandle>;
   /** What the field shows. It changes only with this. */
   text: string;

@@ -36,7 +36,7 @@ export function SendLine({ text, disabled = false, onSend, subject, ...field }: 
         autoCorrect
         enablesReturnKeyAutomatically
         returnKeyType="send"
-        submitBehavior="submit"
+        blurOnSubmit={false} // a browser does not know submitBehavior
         onSubmitEditing={() => canSend && onSend()}
         style={[styles.field, Typography.getStyle('body')]}
       />

@@ -8,6 +8,7 @@ import { Icons } from '#/theme/Icons';
 import { Typography } from '#/theme/Typography';
 import { themedStyles } from '#/theme/themedStyles';
 import { IconButton } from '#/ui/IconButton';
+import { keepsFocus } from '#/ui/keepsFocus';
 import { nameOfIcon } from '#/ui/nameOfIcon';
 import { unframed } from '#/ui/TextInput/unframed';
 import { useDictation } from './useDictation';
@@ -59,14 +60,16 @@ export function CoachComposer({ disabled = false, onSendPress, onVoiceRecognized
           selectionColor={accentColor()}
           style={styles.input}
         />
-        <IconButton
-          name={icon}
-          theme="dark"
-          size="large"
-          automationLabel={nameOfIcon(icon)}
-          disabled={disabled}
-          onPress={hasText ? send : open}
-        />
+        <View {...keepsFocus}>
+          <IconButton
+            name={icon}
+            theme="dark"
+            size="large"
+            automationLabel={nameOfIcon(icon)}
+            disabled={disabled}
+            onPress={hasText ? send : open}
+          />
+        </View>
       </Transition>
       <VoicePanel {...panel} />
     </View>
