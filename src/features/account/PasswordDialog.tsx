@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { getErrorCode } from '#/core/http/errors';
 import type { ActionCallbacks } from '#/core/requests/family';
@@ -105,8 +105,9 @@ export const PasswordDialog = withModalDialogHOC((props: Props & ModalDialogCont
   useEffect(() => {
     if (modalPwdVisible) showModalDialog(latest.current);
   }, [modalPwdVisible, showModalDialog]);
-  // It is drawn anew after each of these changes.
-  useEffect(() => {
+  // It is drawn anew after each of these changes, within the keystroke: a field that hears of its text later loses
+  // letters, and its caret jumps to the end.
+  useLayoutEffect(() => {
     if (modalPwdVisible) updateContentModalDialog(latest.current);
   }, [state, loading, modalPwdVisible, updateContentModalDialog]);
   return null;

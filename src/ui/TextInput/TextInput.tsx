@@ -182,7 +182,11 @@ function useError(error = '') {
   const [{ seen, isTooLong }, setState] = useState({ seen: error, isTooLong: false });
   if (seen !== error) setState({ seen: error, isTooLong: false });
   const shown = isTooLong && seen === error ? t('mobile.The text entered exceeds the maximum length') : error;
-  return [shown, (isTooLong: boolean) => setState({ seen: error, isTooLong })] as const;
+  const change = (isNowTooLong: boolean) => {
+    // Drawn for nothing, the field would show its old text until the owner gives the new one, and the caret would jump.
+    if (isNowTooLong !== isTooLong) setState({ seen: error, isTooLong: isNowTooLong });
+  };
+  return [shown, change] as const;
 }
 
 const { lineHeight: _, ...font } = Typography.getStyle('body');

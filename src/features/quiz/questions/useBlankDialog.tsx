@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { accessibilityProperties } from '#/core/accessibilityProperties';
 import { t } from '#/i18n';
@@ -38,7 +38,8 @@ export function useBlankDialog(onConfirm: (marker: string, text: string) => void
     ],
     onClose: close,
   });
-  useEffect(() => {
+  // Within the keystroke: a field that hears of its text later loses letters, and its caret.
+  useLayoutEffect(() => {
     if (!edited) return;
     if (isOpen.current) updateContentModalDialog(draw(edited.text));
     else showModalDialog(draw(edited.text));
