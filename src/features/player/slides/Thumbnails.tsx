@@ -41,7 +41,9 @@ export function Thumbnails({ items, currentItemIndex, onPress }: Props) {
 
   const isLoaded = currentItemIndex < loaded.length;
   useEffect(() => {
-    if (isLoaded) list.current?.scrollToIndex({ index: currentItemIndex, viewPosition: 0.5 });
+    // Not by index: the list puts it into its middle, which it does not know before it is drawn.
+    const offset = Math.max(0, THUMBNAIL_WIDTH * currentItemIndex - (width - THUMBNAIL_WIDTH) / 2);
+    if (isLoaded) list.current?.scrollToOffset({ offset });
   }, [isLoaded, currentItemIndex, width]);
 
   return (
