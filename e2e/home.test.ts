@@ -55,6 +55,18 @@ test('choices made in a hurry all count', async () => {
   await page.getByLabel('count_4').waitFor();
 });
 
+test('the second tap of a double tap neither closes nor chooses what the first has opened', async () => {
+  const { page, card } = await openHome();
+  await card('Ask the pharmacist Show more').dblclick();
+  await page.getByText('Hide', { exact: true }).click();
+  await page.getByText(/successfully hidden/).waitFor();
+
+  await page.getByLabel('Button_Filters').click();
+  await page.getByRole('combobox', { name: 'Sort by' }).dblclick();
+  await page.getByRole('option', { name: 'Z-A' }).click();
+  await page.getByRole('combobox', { name: 'Z-A' }).waitFor();
+});
+
 test('whoever searches a list leaves the field with Escape, and then the sheet', async () => {
   const { page } = await openHome();
   await page.getByLabel('Button_Filters').click();

@@ -88,6 +88,12 @@ test('the passwords are compared once the owner holds what was typed', () => {
   expect(screen.getByText(/does not match/)).toBeOnTheScreen();
 });
 
+/** A list takes no press before it stands. */
+const openList = () => {
+  fireEvent.press(screen.getByRole('combobox'));
+  act(() => jest.advanceTimersByTime(300));
+};
+
 test('a list left empty is an error, until something is chosen', () => {
   const measureInWindow = jest.mocked(View.prototype.measureInWindow);
   measureInWindow.mockImplementation(callback => callback(0, 400, 300, 60));
@@ -97,10 +103,10 @@ test('a list left empty is an error, until something is chosen', () => {
   show({ fieldType: 'yesno', mandatory: true });
   reports.length = 0;
 
-  fireEvent.press(screen.getByRole('combobox'));
+  openList();
   act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   leaveList();
-  fireEvent.press(screen.getByRole('combobox'));
+  openList();
   fireEvent.press(screen.getByText('No'));
   leaveList();
   expect(reports).toEqual([
@@ -115,7 +121,7 @@ test('a list shows what was chosen, though another option has that label for an 
   jest.mocked(View.prototype.measureInWindow).mockImplementation(callback => callback(0, 400, 300, 60));
   const options = ['3', '2', '1'].map((label, at) => ({ id: String(at + 1), label }));
   show({ fieldType: 'dropdown', options });
-  fireEvent.press(screen.getByRole('combobox'));
+  openList();
   fireEvent.press(screen.getByText('1'));
   expect(reports).toContainEqual(['value', '3']);
   screen.getByLabelText('Field, 1');

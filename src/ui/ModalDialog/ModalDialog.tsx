@@ -18,6 +18,7 @@ import { Button } from '../Button';
 import { keepsFocus } from '../keepsFocus';
 import { useFocusInside } from '../OutOfReach';
 import { partLabel } from '../partLabel';
+import { useLayerPresses } from '../useLayerPresses';
 import { Zoom } from '../Zoom';
 import type { ModalDialogButton, ModalDialogData } from './ModalDialogContext';
 
@@ -41,13 +42,14 @@ export function ModalDialog({ isVisible, data, onPressBeside, onGone }: Props) {
   const [hasArrived, setHasArrived] = useState(false);
   const dialog = useRef<View>(null);
   useFocusInside(dialog, isVisible);
+  const pointerEvents = useLayerPresses(isVisible);
   useBackButton(isVisible, onPressBeside);
 
   const width = isTablet() ? TABLET_WIDTH : window.width - 2 * SIDE_MARGIN;
   const letters = buttons.reduce((sum, { text }) => sum + text.length, 0);
   const isRow = LETTER_WIDTH * letters < width;
   return (
-    <View style={StyleSheet.absoluteFill} pointerEvents={isVisible ? 'auto' : 'none'}>
+    <View style={StyleSheet.absoluteFill} pointerEvents={pointerEvents}>
       <Transition
         from={{ opacity: 0 }}
         to={{ opacity: isVisible ? 0.8 : 0 }}
