@@ -6,7 +6,7 @@ const VERBS = (
   'course_open lo_open lo_close scorm_load tincan_load aicc_load elucidat_load gdrive_load html_load lti_load ' +
   'slides_change_slide uploaded_video_play uploaded_video_pause uploaded_video_progress uploaded_video_end ' +
   'embedded_video_play embedded_video_pause embedded_video_progress embedded_video_end survey_start ' +
-  'survey_go_to_page survey_submit survey_leave'
+  'survey_go_to_page survey_submit survey_leave download_download'
 ).split(' ');
 const TYPES = (
   'aicc assignment download elucidat embedded_video google_drive html lti quiz scorm slides survey tincan ' +
