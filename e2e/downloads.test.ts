@@ -33,7 +33,6 @@ test('what a learner has done on the train is on the platform afterwards', async
   await switchMode();
   await page.context().setOffline(true);
   await page.getByText('1 Elements').waitFor();
-  await page.waitForTimeout(1000); // the page opens a second time, on top of whatever was about to open
   await page
     .getByLabel(/^Welcome to Larkfield/)
     .last()
