@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { useDispatch } from 'react-redux';
 
@@ -32,6 +32,7 @@ export function MyProfileDetailsScreen({ title, additionalFields: wanted = [], r
   const { additionalFields, sendingRequest } = useAppState(state => state.registrationReducer);
   const isLocked = useDesktopFields() || readOnly;
   const { width } = useWindowDimensions();
+  const height = useRef(0);
   const dispatch = useDispatch();
   const styles = useStyles();
   useEffect(() => {
@@ -56,7 +57,11 @@ export function MyProfileDetailsScreen({ title, additionalFields: wanted = [], r
         <ScrollView
           showsVerticalScrollIndicator={false}
           style={styles.page}
-          contentContainerStyle={styles.rows}
+          // Most rows go while they are asked for again, and the learner stays at the same place.
+          contentContainerStyle={[styles.rows, sendingRequest && { minHeight: height.current }]}
+          onContentSizeChange={(_, measured) => {
+            height.current = measured;
+          }}
         >
           {shown.map(field => (
             <OptionListItem
