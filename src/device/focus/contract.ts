@@ -9,5 +9,5 @@ export type MoveFocus = (view: View) => () => void;
 /** Remembers where in the view the keyboard is, before it goes out of reach. Gives the way back to there. */
 export type KeepFocus = (view: View) => () => void;
 
-/** For a field that is about to cover or uncover its text: whoever types in it goes on at the same place. */
+/** For a field that has just covered or uncovered its text: whoever types in it goes on at the same place. */
 export type KeepCaret = (field: TextInput) => void;

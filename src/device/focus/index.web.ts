@@ -24,8 +24,8 @@ export const keepFocus: KeepFocus = view => {
 
 export const keepCaret: KeepCaret = field => {
   const input = field as unknown as HTMLInputElement;
-  const { selectionStart, selectionEnd } = input;
   if (document.activeElement !== input) return;
-  // Chromium draws the other kind of field first, and then puts the caret to its beginning.
-  requestAnimationFrame(() => input.setSelectionRange(selectionStart, selectionEnd));
+  const { selectionStart, selectionEnd } = input;
+  input.getBoundingClientRect(); // has Chromium lay out the other kind of field, which puts the caret to the front
+  input.setSelectionRange(selectionStart, selectionEnd);
 };

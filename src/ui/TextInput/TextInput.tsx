@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { TextInput as NativeTextInput, StyleSheet, type TextInputProps, View } from 'react-native';
 
 import { accessibilityProperties } from '#/core/accessibilityProperties';
@@ -80,6 +80,9 @@ export function TextInput({
     focus: () => input.current?.focus(),
     blur: () => input.current?.blur(),
   }));
+  useLayoutEffect(() => {
+    if (input.current) keepCaret(input.current);
+  }, [keyboard.secureTextEntry]);
   const [hasFocus, setHasFocus] = useState(false);
   const [lines, setLines] = useState(1);
   const [isCaretHidden, showCaret] = useCaretHidden(caretHidden);
@@ -144,10 +147,7 @@ export function TextInput({
               size="small"
               theme={reverseTheme ? 'light' : 'dark'}
               disabled={disabled}
-              onPress={() => {
-                if (input.current) keepCaret(input.current);
-                iconAction();
-              }}
+              onPress={iconAction}
               automationLabel={nameOfIcon(icon)}
             />
           </View>
