@@ -47,7 +47,7 @@ export function AppIntroScreen({ deepLinkData }: { deepLinkData?: DeepLinkData }
         style={styles.pager}
       >
         {slides.map(({ key, title, text, image }, position) => (
-          <View key={key} aria-hidden={position !== index} style={[styles.slide, { width }]}>
+          <View key={key} aria-hidden={position !== index} style={[styles.slide, oneByOne, { width }]}>
             <View style={styles.picture}>
               <Image
                 source={image}
@@ -81,6 +81,9 @@ export function AppIntroScreen({ deepLinkData }: { deepLinkData?: DeepLinkData }
     </Screen>
   );
 }
+
+/** Browsers turn several pages at a strong swipe, unless told otherwise. */
+const oneByOne = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as object;
 
 function Control({ label, onPress }: { label: string; onPress: () => void }) {
   const styles = useStyles();

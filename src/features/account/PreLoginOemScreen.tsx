@@ -57,7 +57,7 @@ export function PreLoginOemScreen() {
         colors={[setAlpha(oemOnOverlayConfigured, 0.75), oemOnOverlayConfigured]}
         style={StyleSheet.absoluteFill}
       />
-      <Pressable accessible={false} style={styles.ground} onPress={keyboard.dismiss}>
+      <Pressable accessible={false} tabIndex={-1} style={styles.ground} onPress={keyboard.dismiss}>
         <KeyboardAvoidingContainer>
           <Transition {...rise}>
             <Transition {...appear} style={styles.column}>
