@@ -42,7 +42,7 @@ test('a learner writes, chooses, answers a question, and is taken to what they a
   const sendButton = page.getByRole('button', { name: 'Send' });
   await page.getByLabel('Type a message').waitFor();
   await page.keyboard.type('one thing');
-  await sendButton.click();
+  await sendButton.dblclick();
   await page.keyboard.type('hello');
   await sendButton.click();
   await page.getByText('Ask me something').click();

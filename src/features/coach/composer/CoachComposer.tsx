@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { TextInput, View } from 'react-native';
 
 import { Transition } from '#/device/Transition';
@@ -11,6 +11,7 @@ import { IconButton } from '#/ui/IconButton';
 import { keepsFocus } from '#/ui/keepsFocus';
 import { nameOfIcon } from '#/ui/nameOfIcon';
 import { unframed } from '#/ui/TextInput/unframed';
+import { DOUBLE_TAP } from '#/ui/useLayerPresses';
 import { useDictation } from './useDictation';
 import { VoicePanel } from './VoicePanel';
 
@@ -31,9 +32,15 @@ export function CoachComposer({ disabled = false, onSendPress, onVoiceRecognized
   const hasText = text.trimStart() !== '';
   const icon = Icons.get(hasText ? 'send' : 'vocal');
 
+  const sentAt = useRef(0);
   const send = () => {
+    sentAt.current = Date.now();
     setText('');
     onSendPress(text);
+  };
+  // The second tap of a double tap meets the microphone where the send button was.
+  const speak = () => {
+    if (Date.now() - sentAt.current > DOUBLE_TAP) open();
   };
   return (
     <View style={styles.bar}>
@@ -67,7 +74,7 @@ export function CoachComposer({ disabled = false, onSendPress, onVoiceRecognized
             size="large"
             automationLabel={nameOfIcon(icon)}
             disabled={disabled}
-            onPress={hasText ? send : open}
+            onPress={hasText ? send : speak}
           />
         </View>
       </Transition>
