@@ -35,11 +35,15 @@ test('a video goes on where the learner has left it, and counts when it has been
   await page.waitForFunction(() => (document.querySelector('video')?.currentTime ?? 0) > 4);
   await page.getByLabel('video_controller').click({ position: { x: 100, y: 200 } });
   await page.getByLabel('video_play_pause').click();
-  const isFull = () => page.evaluate(() => document.fullscreenElement !== null);
-  for (const full of [true, false]) {
+  const pressFullscreen = async (isFull: boolean) => {
     await page.getByLabel('video_fullscreen').click();
-    while ((await isFull()) !== full) await page.waitForTimeout(100);
-  }
+    await page.waitForFunction(expected => Boolean(document.fullscreenElement) === expected, isFull);
+  };
+  await pressFullscreen(true);
+  await pressFullscreen(false);
+  await pressFullscreen(true);
+  await page.evaluate(() => document.exitFullscreen()); // as the Escape key does
+  await pressFullscreen(true);
   await close();
   const leftAt = () => (reports().at(-1) as { bookmark: number }).bookmark;
   while (leftAt() < 4) await page.waitForTimeout(100);

@@ -86,6 +86,13 @@ export function VideoPlayer({ bookmark = 0, isFormalContent = false, ...props }:
     if (lastTurn.current !== orientation) isForcedFullscreen.current = orientation !== 'PORTRAIT';
     lastTurn.current = orientation;
   }, [orientation]);
+  useEffect(
+    () =>
+      screen.onUnlocked(() => {
+        isForcedFullscreen.current = false;
+      }),
+    [],
+  );
   /** The side on which the device lay when full screen was left. */
   const side = useRef(orientation);
   const onFullscreen = () => {
