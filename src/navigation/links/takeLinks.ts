@@ -9,9 +9,14 @@ const follow = (link: string) =>
     params: { deepLinkData: createDeepLinkData(link) },
   });
 
-/** Has the entry screen follow the link that has started the app, if any, and each one that comes later. */
-export async function takeLinks() {
-  links.onLink(follow);
+/** Has the entry screen follow the link that has opened the app's window, if any. */
+export async function takeFirstLink() {
   const first = await links.first();
   if (first) follow(first);
+}
+
+/** And each one that comes later. */
+export function takeLinks() {
+  links.onLink(follow);
+  return takeFirstLink();
 }
