@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { Transition } from '#/device/Transition';
 import { OutOfReach } from '#/ui/OutOfReach';
+import { useLayerPresses } from '#/ui/useLayerPresses';
 import { ANIMATION_DURATION } from './transitions';
 
 const SHADE = 'rgba(0, 0, 0, 0.5)';
@@ -39,10 +40,11 @@ export function SlidingCard({ side, width, shade = SHADE, slidesIn, isLeaving, .
   }[side];
   const isFilled = useAfterFirstFrame() || !slidesIn;
   const isOutOfReach = props.isBeneath || isLeaving;
+  const presses = useLayerPresses(slidesIn && !isOutOfReach);
   const move = {
     duration: ANIMATION_DURATION,
     easing: 'out-quart',
-    pointerEvents: isOutOfReach ? 'none' : 'auto',
+    pointerEvents: slidesIn || isOutOfReach ? presses : 'auto',
   } as const;
   const display = props.isHidden ? 'none' : 'flex';
   return (
