@@ -1,0 +1,3 @@
+import type { Cookies } from './contract';
+
+export const cookies: Cookies = { async clear() {} };
