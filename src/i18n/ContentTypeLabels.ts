@@ -50,7 +50,7 @@ const itemLabels = (): Labels => ({
   file: t('dururur.File'),
   folder: t('standard.Folder'),
   googledrive: t('dururur.Google Drive'),
-  html: t('storge._LONAME_htmlpage'),
+  html: t('storage._LONAME_htmlpage'),
   htmlpage: t('storage._LONAME_htmlpage'),
   image: t('dururur.Image'),
   images: t('dururur.Image'),

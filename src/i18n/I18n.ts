@@ -16,6 +16,13 @@ let builtIn: Catalogue = en;
 /** Greek capitals have no accents, and a Turkish i keeps its dot. */
 export const inCapitals = (text: string) => text.toLocaleUpperCase(languageTag);
 
+/** Only English begins each word of a button with a capital, and a date with the month. */
+export const isEnglish = languageTag.startsWith('en');
+
+/** "5 Comments". Where a noun changes with the number before it, only a number behind it is always right. */
+export const countedHeading = (count: number, heading: string) =>
+  isEnglish ? `${count} ${heading}` : `${heading} (${count})`;
+
 /** The app's language: the first of the device's that it speaks. A change on the device counts from the next start. */
 export const I18n = {
   languageTag,

@@ -4,11 +4,11 @@ import type { I18n as Engine } from '.';
 async function startIn(language: string) {
   jest.resetModules();
   jest.doMock('expo-localization', () => ({ getLocales: () => [{ languageTag: language }] }));
-  const { I18n, ContentTypeLabels, inCapitals } = require('.') as typeof import('.');
-  await I18n.load();
+  const engine = require('.') as typeof import('.');
+  await engine.I18n.load();
   const { loadDates } = require('./loadDates') as typeof import('./loadDates');
   await loadDates();
-  return { I18n, ContentTypeLabels, inCapitals, ...(require('./dates') as typeof import('./dates')) };
+  return { ...engine, ...(require('./dates') as typeof import('./dates')) };
 }
 
 test.each([
@@ -52,6 +52,19 @@ test.each([
   const { inCapitals } = await startIn(language);
   expect(inCapitals(text)).toBe(capitals);
 });
+
+test.each([
+  ['en-GB', 'March 1st 2027', '03-01-2027', '5 Comments'],
+  ['de', '1. März 2027', '01.03.2027', 'Kommentare (5)'],
+  ['ja', '2027年3月1日', '2027/03/01', 'コメント (5)'],
+])(
+  'in %s a day is written as %s or %s, and a heading with its number as %s',
+  async (language, ...written) => {
+    const { countedHeading, dayText, t } = await startIn(language);
+    const [day, shortDay] = [dayText('2027-03-01', 'MMMM Do YYYY'), dayText('2027-03-01', 'MM-DD-YYYY', 'L')];
+    expect([day, shortDay, countedHeading(5, t('standard.Comments'))]).toEqual(written);
+  },
+);
 
 test('a text has its values, and a key without a text speaks for itself', async () => {
   const { I18n } = await startIn('en');

@@ -26,7 +26,7 @@ export const CalendarAvatar = memo(({ date, size = 'small', selected = false, on
         {day.format('D')}
       </Typography>
       <Typography typography="title_05" style={text}>
-        {day.format('MMM').slice(0, 3)}
+        {day.format('MMM')}
       </Typography>
     </Pressable>
   );
