@@ -4,6 +4,7 @@ import { type StyleProp, Text, type TextProps, type TextStyle } from 'react-nati
 import { accessibilityProperties } from '#/core/accessibilityProperties';
 import { fonts } from '#/device/fonts';
 import { os } from '#/device/system';
+import { isEnglish } from '#/i18n';
 
 const isIos = os === 'ios';
 const semiBoldFile = fonts.family('OpenSans-SemiBold');
@@ -30,7 +31,7 @@ const scale = {
   link_01: inStyle(semiBold, 14, { lineHeight: 21, textDecorationLine: 'underline' }),
   link_02: inStyle(semiBold, 12, { textDecorationLine: 'none' }),
   button_uppercase: inStyle(bold, 14, { textTransform: 'uppercase' }),
-  button_capitalized: inStyle(bold, 14, { textTransform: 'capitalize' }),
+  button_capitalized: inStyle(bold, 14, { textTransform: isEnglish ? 'capitalize' : 'none' }),
   caption_01: inStyle(bold, 12),
   caption_02: inStyle(bold, 8),
 };
