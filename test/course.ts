@@ -1,5 +1,5 @@
-import type { CourseDetail, LearningObjectNode } from '#/features/course/courseRecords';
 import type { CourseFacts } from '#/features/course/courseScreen/courseFacts';
+import type { CourseDetail, LearningObjectNode } from '#/features/learning/courseRecords';
 
 /** A free course that the learner is in. */
 export const courseWith = (more: Partial<CourseDetail> = {}) =>

@@ -7,18 +7,18 @@ import type { AppState } from '#/core/state/appState';
 import { alerts } from '#/device/alerts';
 import { buildSetting } from '#/device/buildSettings';
 import { push } from '#/device/push';
-import { registerPushToken } from '#/features/coach/pushTokenSagas';
 import {
   checkWebinarLocalNotificationAction,
   type WebinarNotice,
 } from '#/features/course/courseSessionActions';
 import { refreshBootstrapSagas } from '#/features/platform/bootstrapSagas';
+import { registerPushToken } from '#/features/push/pushTokenSagas';
 import { t } from '#/i18n';
 import { NavigationService } from '#/navigation/NavigationService';
 import { LOGIN, PRE_LOGIN } from '#/navigation/routeNames';
-import { describeUser } from './afterSignInSagas';
-import { stackGates } from './gates';
-import { postLoginModalKeys } from './postLoginModalKeys';
+import { describeUser } from './arrival/afterSignInSagas';
+import { stackGates } from './arrival/gates';
+import { postLoginModalKeys } from './arrival/postLoginModalKeys';
 import {
   getUser,
   logout,
@@ -27,7 +27,7 @@ import {
   refreshBootstrapAndSessionFailure,
   refreshBootstrapAndSessionSuccess,
 } from './sessionActions';
-import { getUserSagas } from './sessionSagas';
+import { getUserSagas } from './userSagas';
 
 const config = () => select((state: AppState) => state.appConfigReducer);
 const currentUser = () => select((state: AppState) => state.sessionReducer.user);

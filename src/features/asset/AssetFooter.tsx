@@ -1,8 +1,8 @@
 import { accessibilityProperties } from '#/core/accessibilityProperties';
+import { NewCommentButton } from '#/features/detail/comments/NewCommentButton';
+import { DetailFooter } from '#/features/detail/DetailFooter';
 import { t } from '#/i18n';
 import { Button } from '#/ui/Button';
-import { NewCommentButton } from '../course/comments/NewCommentButton';
-import { DetailFooter } from '../course/detail/DetailFooter';
 
 type Props = { onNewComment?: () => void; onOpen: () => void };
 

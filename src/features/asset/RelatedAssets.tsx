@@ -2,9 +2,9 @@ import { Fragment } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
 import { EMPTY_SLATE_HEIGHT, TYPE_ASSET } from '#/core/appConstants';
+import { DetailSeparator } from '#/features/detail/DetailSection';
 import { ListItem } from '#/ui/listItem/ListItem';
 import { EmptySlate } from '#/ui/slates/EmptySlate';
-import { DetailSeparator } from '../course/detail/DetailSection';
 import type { RelatedItem } from './assetRecords';
 
 type Props = { items: RelatedItem[]; onPress: (item: RelatedItem) => void };

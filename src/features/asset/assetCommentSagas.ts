@@ -1,4 +1,4 @@
-import { commentFlow, type PayloadOf } from '../course/comments/commentFlow';
+import { commentFlow, type PayloadOf } from '#/features/detail/comments/commentFlow';
 import { assetComments as Comment } from './assetCommentActions';
 import * as assetService from './assetService';
 

@@ -1,7 +1,7 @@
 import { decodeEntities, stripHtmlTagsFromString, toLocaleDate } from '#/core/commonUtils';
 import { buildUrlWithProtocol, getUriWithCdnQs } from '#/core/urlUtils';
+import { type Sent, type ServerOwner, toImageUrl, toOwner } from '#/core/widgetItems';
 import { ContentTypeLabels } from '#/i18n';
-import { type Sent, type ServerOwner, toImageUrl, toOwner } from '../pages/channels/widgetItems';
 import type {
   Asset,
   AssetRating,

@@ -1,5 +1,5 @@
+import type { Owner, Sent } from '#/core/widgetItems';
 import type { CommentViewItem } from '#/ui/comments/CommentViewItem';
-import type { Owner, Sent } from '../pages/channels/widgetItems';
 import type { MyAssetItem } from './myAssetMapper';
 
 export type Id = number | string;

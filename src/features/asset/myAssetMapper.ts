@@ -1,7 +1,5 @@
 import { TYPE_ASSET, TYPE_PLAYLIST } from '#/core/appConstants/contentTypes';
 import { decodeEntities } from '#/core/commonUtils';
-import { ContentTypeLabels } from '#/i18n';
-import { Icons } from '#/theme/Icons';
 import {
   type Id,
   type Sent,
@@ -9,7 +7,9 @@ import {
   type ServerOwner,
   toCuration,
   toImageUrl,
-} from '../pages/channels/widgetItems';
+} from '#/core/widgetItems';
+import { ContentTypeLabels } from '#/i18n';
+import { Icons } from '#/theme/Icons';
 
 export type ServerMyAsset = ServerCuration & {
   id: Id;

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 
 import { CUSTOM_CATALOGS } from '#/core/appConstants/lists';
 import { DISPLAY_MODE } from '#/core/appConstants/pages';
-import { ListSlate } from '#/features/pages/cards/ListSlate';
-import { WidgetTitle } from '#/features/pages/widgets/WidgetTitle';
+import { ListSlate } from '#/features/lists/cards/ListSlate';
+import { WidgetTitle } from '#/features/lists/WidgetTitle';
 import type { WidgetProps } from '#/navigation/pages/pageComposer';
 import { CatalogGrid } from './CatalogGrid';
 import { CatalogStreams } from './CatalogStreams';

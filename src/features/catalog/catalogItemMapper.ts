@@ -1,5 +1,5 @@
 import { ADMIN_ENROLLED, FREE_ENROLLED, MODERATOR_ENROLLED, TYPE_ELEARNING } from '#/core/appConstants';
-import { type Id, type Sent, toImageUrl, withoutTags } from '#/features/pages/channels/widgetItems';
+import { type Id, type Sent, toImageUrl, withoutTags } from '#/core/widgetItems';
 
 /** "1", 1 and true, or "0", 0 and false. */
 export type Truth = Id | boolean;

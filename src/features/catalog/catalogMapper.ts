@@ -1,5 +1,5 @@
 import { CUSTOM_CATALOGS, GENERIC_CATALOG } from '#/core/appConstants/lists';
-import { type Id, type Sent, withoutTags } from '#/features/pages/channels/widgetItems';
+import { type Id, type Sent, withoutTags } from '#/core/widgetItems';
 import { type CatalogItem, type ServerItem, type Truth, toCatalogItem } from './catalogItemMapper';
 
 /** How the company has sorted a catalogue. */

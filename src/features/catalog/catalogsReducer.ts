@@ -3,6 +3,7 @@ import type { AppAction } from '#/core/requests/family';
 import { type WidgetEntry, widgetReducer } from '#/core/requests/widgetReducer';
 import { enrollToCourseSuccess } from '#/features/course/courseActions';
 import { enrollToLpSuccess } from '#/features/course/learningPlanActions';
+import type { SortSpec, WidgetFilter } from '#/features/lists/WidgetFilter';
 import {
   catalogFamily,
   getCatalogCategoriesFromWidgetSuccess,
@@ -11,7 +12,6 @@ import {
 import type { CatalogItem } from './catalogItemMapper';
 import type { Catalog, CustomCatalog } from './catalogMapper';
 import { type CatalogCategory, withSubCategories } from './categories';
-import type { SortSpec, WidgetFilter } from './WidgetFilter';
 
 /** What a catalogue widget holds: nothing before its first answer. */
 export type CatalogWidgetState = {

@@ -8,7 +8,7 @@ import {
 } from './catalogActions';
 import { catalogsReducer } from './catalogsReducer';
 import { getCatalogCategoriesFromWidgetSagas, getCatalogFromWidgetSagas } from './catalogWidgetSagas';
-import { SideSheetContent } from './sideSheet/SideSheetContent';
+import { SideSheetContent } from './SideSheetContent';
 
 export const catalog: Feature = {
   reducers: { catalogsReducer },

@@ -1,9 +1,9 @@
 import { DEFAULT_SORT, DEFAULT_VIRTUAL_SORT } from '#/core/appConstants/lists';
 import type { WidgetEntry } from '#/core/requests/widgetReducer';
+import { openSideSheet } from '#/features/lists/sideSheet/openSideSheet';
+import type { SortSpec, WidgetFilter } from '#/features/lists/WidgetFilter';
 import { type TextKey, t } from '#/i18n';
 import type { CatalogWidgetState } from './catalogsReducer';
-import { openSideSheet } from './sideSheet/openSideSheet';
-import type { SortSpec, WidgetFilter } from './WidgetFilter';
 
 const toOptions = (labels: [string, TextKey][]) => labels.map(([key, label]) => ({ key, value: t(label) }));
 const sortings: [string, TextKey][] = [

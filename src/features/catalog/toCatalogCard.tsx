@@ -1,6 +1,6 @@
 import { ADMIN_ENROLLED, MODERATOR_ENROLLED, TYPE_LEARNING_PLAN } from '#/core/appConstants';
 import { getPlaceholderImage } from '#/core/placeholderImages';
-import { CardBadge } from '#/features/pages/cards/CardBadge';
+import { CardBadge } from '#/features/lists/cards/CardBadge';
 import { ContentTypeLabels, type TextKey, t } from '#/i18n';
 import { accentColor } from '#/theme/colors';
 import { Icons } from '#/theme/Icons';

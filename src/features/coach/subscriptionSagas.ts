@@ -3,7 +3,6 @@ import { call, delay, put, race } from 'typed-redux-saga';
 import type { ActionOf } from '#/core/requests/family';
 import { buildSetting } from '#/device/buildSettings';
 import { deviceInfo, os } from '#/device/system';
-import { coachContext, coachFlow, coachState, PATIENCE, waitForChannelId } from './coachContext';
 import {
   type deletePushToken,
   deletePushTokenFailure,
@@ -11,7 +10,8 @@ import {
   type setPushToken,
   setPushTokenFailure,
   setPushTokenSuccess,
-} from './pushTokenActions';
+} from '#/features/push/pushTokenActions';
+import { coachContext, coachFlow, coachState, PATIENCE, waitForChannelId } from './coachContext';
 import { getChannelId } from './virtualCoachActions';
 import * as virtualCoachService from './virtualCoachService';
 

@@ -1,4 +1,4 @@
-import { type LocalizedText, toText } from './localizedText';
+import { type LocalizedText, toText } from '#/core/localizedText';
 
 type Id = string | number;
 type ServerSubPolicy = { id?: Id; sub_policy_acceptance_message: LocalizedText; mandatory?: unknown };

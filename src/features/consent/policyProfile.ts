@@ -1,4 +1,4 @@
-import { type LocalizedText, toExactText } from './localizedText';
+import { type LocalizedText, toExactText } from '#/core/localizedText';
 
 type Id = string | number;
 export type ServerPolicyProfile = {

@@ -1,9 +1,9 @@
 import { decodeEntities } from '#/core/commonUtils';
 import type { PresignedUpload } from '#/core/presignedUpload';
 import { getUriWithCdnQs } from '#/core/urlUtils';
+import type { Sent } from '#/core/widgetItems';
 import { ContentTypeLabels, t } from '#/i18n';
 import type { MediaSignature } from '../asset/assetMapper';
-import type { Sent } from '../pages/channels/widgetItems';
 import type {
   AssetInConverting,
   ChannelChip,

@@ -5,7 +5,7 @@ import type {
   CourseInstructor,
   CourseRating,
   EnrollCourseResponse,
-} from './courseRecords';
+} from '#/features/learning/courseRecords';
 
 export type CourseId = number | string;
 

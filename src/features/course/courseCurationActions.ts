@@ -1,6 +1,6 @@
 import { type ActionCallbacks, requestFamily } from '#/core/requests/family';
+import type { MarkOutdatedResult } from '#/features/learning/enrollmentBadgeMapper';
 import type { CourseId } from './courseActions';
-import type { MarkOutdatedResult } from './enrollmentBadgeMapper';
 
 const withId = (id: CourseId, callbacks?: ActionCallbacks<object>) => ({ payload: { id }, callbacks });
 

@@ -1,6 +1,6 @@
 import { type ActionCallbacks, action, requestFamily } from '#/core/requests/family';
+import type { SessionsDetails, WebinarSessionDate } from '#/features/learning/sessionRecords';
 import type { CourseId } from './courseActions';
-import type { SessionsDetails, WebinarSessionDate } from './sessionRecords';
 
 const sessionsDetails = requestFamily('FETCH_SESSIONS_DETAILS_', {
   request: (courseId: CourseId, type: 'classroom' | 'webinar') => ({ payload: { courseId, type } }),

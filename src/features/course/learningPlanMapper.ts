@@ -1,8 +1,8 @@
 import { HTML_TAGS_REGEX } from '#/core/regexes';
-import type { Id, Sent } from '#/features/pages/channels/widgetItems';
+import type { Id, Sent } from '#/core/widgetItems';
+import { toCourseEnterStatus } from '#/features/learning/courseMapper';
+import type { CourseEnterStatus } from '#/features/learning/courseRecords';
 import { ContentTypeLabels } from '#/i18n/ContentTypeLabels';
-import { toCourseEnterStatus } from './courseMapper';
-import type { CourseEnterStatus } from './courseRecords';
 import type { LearningPlanCourse, LearningPlanDetail } from './learningPlanRecords';
 
 type ServerPlanCourse = { idCourse: Id; name: string; course_type: string } & Sent<{

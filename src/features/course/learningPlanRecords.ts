@@ -1,4 +1,4 @@
-import type { CourseEnterStatus } from './courseRecords';
+import type { CourseEnterStatus } from '#/features/learning/courseRecords';
 
 /** A course as its learning plan tells of it. */
 export type LearningPlanCourse = {

@@ -2,8 +2,8 @@ import { call, put } from 'typed-redux-saga';
 
 import type { ActionOf } from '#/core/requests/family';
 import { requestFlow, signedIn } from '#/core/requests/flow';
+import * as courseService from '#/features/learning/courseService';
 import * as Course from './courseActions';
-import * as courseService from './courseService';
 
 export const ratingCourseSagas = requestFlow(
   () => Course.ratingCourseFailure(),

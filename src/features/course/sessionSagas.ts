@@ -2,8 +2,8 @@ import { call, put } from 'typed-redux-saga';
 
 import type { ActionOf } from '#/core/requests/family';
 import { requestFlow, signedIn } from '#/core/requests/flow';
+import * as sessionService from '#/features/learning/sessionService';
 import * as Session from './courseSessionActions';
-import * as sessionService from './sessionService';
 
 export const getSessionsDetailsSagas = requestFlow(
   () => Session.getSessionsDetailsFailure(),

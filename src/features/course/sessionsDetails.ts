@@ -1,5 +1,5 @@
-import type { CourseDetail } from './courseRecords';
-import type { ClassroomSession, SessionsDetails, WebinarSession } from './sessionRecords';
+import type { CourseDetail } from '#/features/learning/courseRecords';
+import type { ClassroomSession, SessionsDetails, WebinarSession } from '#/features/learning/sessionRecords';
 
 type Session = ClassroomSession | WebinarSession;
 

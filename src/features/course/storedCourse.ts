@@ -1,8 +1,8 @@
 import { CourseEnterStatusValue } from '#/core/appConstants/courses';
 import { Database } from '#/core/database';
 import type { LoRow } from '#/core/database/schemas/courses';
-import { withoutSubstance } from './courseMapper';
-import type { CourseDetail, LearningObjectNode } from './courseRecords';
+import { withoutSubstance } from '#/features/learning/courseMapper';
+import type { CourseDetail, LearningObjectNode } from '#/features/learning/courseRecords';
 
 type Progress = Map<string, { status: string; locked: boolean }>;
 

@@ -1,5 +1,5 @@
 import { type ActionCallbacks, requestFamily } from '#/core/requests/family';
-import type { MarkOutdatedResult } from '../course/enrollmentBadgeMapper';
+import type { MarkOutdatedResult } from '#/features/learning/enrollmentBadgeMapper';
 
 const withId = (id: number | string, callbacks?: ActionCallbacks<object>) => ({ payload: { id }, callbacks });
 

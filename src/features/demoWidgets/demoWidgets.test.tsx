@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { configureStore } from '#/core/state/store';
+import { eventBus } from '#/features/lists/eventBus';
 import { pages } from '#/features/pages';
-import { eventBus } from '#/features/pages/eventBus';
 import { addPage } from '#/features/pages/pagesActions';
 import { demoWidgets } from '.';
 import { WidgetStreamDemo } from './WidgetStreamDemo';

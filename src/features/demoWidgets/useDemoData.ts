@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 
-import { eventBus, type PageBusEvent } from '#/features/pages/eventBus';
+import { eventBus, type PageBusEvent } from '#/features/lists/eventBus';
 import type { WidgetProps } from '#/navigation/pages/pageComposer';
 import { getDemoData } from './demoDataActions';
 

@@ -1,6 +1,6 @@
 import { extractLoId } from '#/core/commonUtils';
 import { buildUrlWithProtocol, getUriWithCdnQs } from '#/core/urlUtils';
-import { cmiObjectToList } from './cmi';
+import { cmiObjectToList } from '#/features/learning/cmi';
 import type { DownloadCourse, DownloadLo } from './downloadRecords';
 
 type Id = string | number;

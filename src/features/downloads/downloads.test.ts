@@ -17,7 +17,7 @@ import {
   logoutSuccess,
   removeOfflineContent,
 } from '#/features/account/sessionActions';
-import { toCourse } from '#/features/course/courseMapper';
+import { toCourse } from '#/features/learning/courseMapper';
 import { ada } from '#test/learner';
 import { downloads } from '.';
 import { insertDataOnDatabase } from './insertDataOnDatabase';

@@ -1,7 +1,7 @@
 import { Database } from '#/core/database';
 import { downloadFile, thumbnailPath } from '#/core/downloadFile';
 import { buildUrlWithProtocol } from '#/core/urlUtils';
-import type { CourseDetail, LearningObjectNode } from '#/features/course/courseRecords';
+import type { CourseDetail, LearningObjectNode } from '#/features/learning/courseRecords';
 import { isPending } from './ownProgress';
 
 /** Folders, too. */

@@ -1,8 +1,8 @@
 import { extractLoId } from '#/core/commonUtils';
 import { Database } from '#/core/database';
-import type { CourseSyncStatus } from '#/features/course/courseRecords';
-import { flattenChildren } from '#/features/course/courseTreeHelpers';
-import { cmiObjectToList } from './cmi';
+import { cmiObjectToList } from '#/features/learning/cmi';
+import type { CourseSyncStatus } from '#/features/learning/courseRecords';
+import { flattenChildren } from '#/features/learning/courseTreeHelpers';
 import { getTracking, isPending, type Owner } from './ownProgress';
 
 /** Takes over how far the platform says the learner is, except where it has not heard of the latest yet. */

@@ -10,7 +10,7 @@ import { account } from '#/features/account';
 import { getUserSuccess, logoutSuccess } from '#/features/account/sessionActions';
 import { course as courses } from '#/features/course';
 import { getCourse } from '#/features/course/courseActions';
-import { toCourse } from '#/features/course/courseMapper';
+import { toCourse } from '#/features/learning/courseMapper';
 import { ada } from '#test/learner';
 import { downloads } from '.';
 import * as Download from './downloadActions';

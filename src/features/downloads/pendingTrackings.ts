@@ -1,8 +1,8 @@
 import { extractLoId } from '#/core/commonUtils';
 import { Database } from '#/core/database';
 import type { LoRow } from '#/core/database/schemas/courses';
-import type { TrackingSyncRequest } from '#/features/course/courseService';
-import { cmiListToObject } from './cmi';
+import { cmiListToObject } from '#/features/learning/cmi';
+import type { TrackingSyncRequest } from '#/features/learning/courseService';
 import { getTracking, type Owner } from './ownProgress';
 
 type Tracking = NonNullable<ReturnType<typeof getTracking>>;

@@ -1,6 +1,6 @@
 import { Database } from '#/core/database';
 import { files } from '#/device/files';
-import { flattenChildren } from '#/features/course/courseTreeHelpers';
+import { flattenChildren } from '#/features/learning/courseTreeHelpers';
 import type { Owner } from './ownProgress';
 import { packageFolder } from './packageFolder';
 

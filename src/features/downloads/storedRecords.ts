@@ -1,7 +1,7 @@
 import { extractLoId } from '#/core/commonUtils';
 import { Database } from '#/core/database';
-import type { CourseDetail } from '#/features/course/courseRecords';
-import { flattenCourseTree } from '#/features/course/courseTreeHelpers';
+import type { CourseDetail } from '#/features/learning/courseRecords';
+import { flattenCourseTree } from '#/features/learning/courseTreeHelpers';
 import type { DownloadLo } from './downloadRecords';
 import type { StoredPackage } from './fetchPackage';
 import { getTracking, type Owner } from './ownProgress';

@@ -1,7 +1,7 @@
 import { COURSE_STATUS_FILTER, LP_FILTER } from '#/core/appConstants/lists';
 import * as Widget from '#/core/appConstants/pages';
+import { type LocalizedText, toText } from '#/core/localizedText';
 import type { MenuItem } from '#/features/account/sessionUser';
-import { type LocalizedText, toText } from '#/features/consent/localizedText';
 import type { WidgetSpec } from '#/navigation/pages/pageComposer';
 
 // biome-ignore lint/suspicious/noExplicitAny: the page builder has settings of its own for every kind of widget

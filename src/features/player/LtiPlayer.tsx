@@ -1,8 +1,8 @@
 import { useEffect, useMemo } from 'react';
 
 import { LOStatus } from '#/core/appConstants/courses';
+import type { LaunchParams } from '#/features/learning/launchParams';
 import { PlayerURL } from '#/ui/players/PlayerURL';
-import type { LaunchParams } from './launchParams';
 import { ltiPage } from './ltiPage';
 import type { TrackLo } from './playerProps';
 

@@ -8,7 +8,7 @@ import type { ActionCallbacks, ActionOf, AppAction } from '#/core/requests/famil
 import { mediaSignature, requestFlow, signedIn } from '#/core/requests/flow';
 import { copyToSend, sendFile } from '#/core/uploads';
 import { files } from '#/device/files';
-import * as learningObjectService from './learningObjectService';
+import * as learningObjectService from '#/features/learning/learningObjectService';
 import * as Lo from './loActions';
 
 const MOST_MEGABYTES = 40;

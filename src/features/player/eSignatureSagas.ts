@@ -3,7 +3,7 @@ import { call, put, select } from 'typed-redux-saga';
 import type { ActionOf } from '#/core/requests/family';
 import { requestFlow, signedIn } from '#/core/requests/flow';
 import type { AppState } from '#/core/state/appState';
-import * as learningObjectService from './learningObjectService';
+import * as learningObjectService from '#/features/learning/learningObjectService';
 import * as Lo from './loActions';
 
 const courseIdOf = (state: AppState) => state.courseReducer.course?.courseId ?? '';

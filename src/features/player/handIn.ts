@@ -3,9 +3,9 @@ import { call, select } from 'typed-redux-saga';
 import { isRefusal } from '#/core/http/errors';
 import { signedIn } from '#/core/requests/flow';
 import type { AppState } from '#/core/state/appState';
-import type { LaunchParams } from './launchParams';
-import * as learningObjectService from './learningObjectService';
-import type { LoTrackingBody } from './playerRecords';
+import type { LaunchParams } from '#/features/learning/launchParams';
+import * as learningObjectService from '#/features/learning/learningObjectService';
+import type { LoTrackingBody } from '#/features/learning/playerRecords';
 
 /** Homework, or the answer to an instructor, that may have arrived without a word from the platform. */
 let inDoubt: string | undefined;

@@ -1,4 +1,4 @@
-import type { LaunchParams } from './launchParams';
+import type { LaunchParams } from '#/features/learning/launchParams';
 import { ltiPage } from './ltiPage';
 
 test('a tool gets exactly what the platform has signed, and nothing else runs', () => {

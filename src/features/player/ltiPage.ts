@@ -1,6 +1,6 @@
 import { forAttribute } from '#/core/htmlEscapes';
-import type { LaunchParams } from './launchParams';
-import { LTI_FIELDS } from './ltiFields';
+import type { LaunchParams } from '#/features/learning/launchParams';
+import { LTI_FIELDS } from '#/features/learning/ltiFields';
 
 /** A page that posts the launch to the tool, and so becomes the tool's. */
 export function ltiPage(launchParams: LaunchParams & { originalUrl: string }) {

@@ -1,5 +1,5 @@
 import type { ActionCallbacks } from '#/core/requests/family';
-import type { LoStatus, LoTrackingBody } from './playerRecords';
+import type { LoStatus, LoTrackingBody } from '#/features/learning/playerRecords';
 
 /** Sends a report of progress to the platform. */
 export type TrackLo = (

@@ -1,7 +1,7 @@
 import { LOStatus } from '#/core/appConstants/courses';
 import { extractLoId, getTimestamp } from '#/core/commonUtils';
 import { Database } from '#/core/database';
-import type { LoItem } from './playerRecords';
+import type { LoItem } from '#/features/learning/playerRecords';
 
 type CmiBySco = Record<string, Record<string, string>>;
 export type Progress = {

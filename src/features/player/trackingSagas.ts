@@ -8,8 +8,8 @@ import type { ActionOf } from '#/core/requests/family';
 import { requestFlow, signedIn } from '#/core/requests/flow';
 import type { AppState } from '#/core/state/appState';
 import { updateCourse } from '#/features/course/courseActions';
+import * as learningObjectService from '#/features/learning/learningObjectService';
 import { handIn } from './handIn';
-import * as learningObjectService from './learningObjectService';
 import { type trackLo, trackLoFailure, trackLoSuccess } from './loActions';
 import { type Report, unsentReports } from './unsentReports';
 

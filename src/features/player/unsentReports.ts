@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 
 import { LOStatus } from '#/core/appConstants/courses';
-import type { LoStatus, LoTrackingBody } from './playerRecords';
+import type { LoStatus, LoTrackingBody } from '#/features/learning/playerRecords';
 
 export type Owner = { originalDomain: string; userId: string };
 /** How far a learner is with a learning object, as the platform has to hear it. */

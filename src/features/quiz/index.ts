@@ -4,13 +4,10 @@ import * as Quiz from './quizActions';
 import { quizReducer } from './quizReducer';
 import * as Flows from './quizSagas';
 import { quizUploadFileSagas } from './quizUploadSagas';
-import { timerRestoreSavepoint, timerStart } from './timerActions';
-import { timerReducer } from './timerReducer';
-import { timerRestoreSavepointSagas, timerStartSagas } from './timerSagas';
 
 /** The tests of a course. */
 export const quiz: Feature = {
-  reducers: { quizReducer, timerReducer },
+  reducers: { quizReducer },
   bindings: [
     latest(Quiz.quizPlay, Flows.quizPlaySagas),
     every(Quiz.quizStart, Flows.whileShown(Flows.quizStartSagas)),
@@ -22,8 +19,5 @@ export const quiz: Feature = {
     every(Quiz.quizReview, Flows.whileShown(Flows.quizTrackReviewSagas)),
     every(Quiz.quizLeave, Flows.quizLeaveSagas),
     every(Quiz.quizUploadFile, quizUploadFileSagas, { isCdn: true }),
-
-    every(timerStart, timerStartSagas),
-    every(timerRestoreSavepoint, timerRestoreSavepointSagas),
   ],
 };

@@ -1,7 +1,7 @@
 import { SEARCH_TYPES, TYPE_ASSET, TYPE_LO } from '#/core/appConstants';
 import { decodeEntities } from '#/core/commonUtils';
 import { getThumbnailImageUrl } from '#/core/placeholderImages';
-import type { Id, Sent } from '#/features/pages/channels/widgetItems';
+import type { Id, Sent } from '#/core/widgetItems';
 import { inCapitals } from '#/i18n';
 import { ContentTypeLabels } from '#/i18n/ContentTypeLabels';
 import { Icons } from '#/theme/Icons';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { getNameUser } from '#/core/commonUtils';
 import { isTablet } from '#/device/system';
-import type { CourseInstructor } from '#/features/course/courseRecords';
+import type { CourseInstructor } from '#/features/learning/courseRecords';
 import { t } from '#/i18n';
 import {
   accentColor,

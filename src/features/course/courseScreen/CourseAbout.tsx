@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 
 import { decodeEntities, getNameUser } from '#/core/commonUtils';
 import { isTablet } from '#/device/system';
+import { CourseCertificateCard } from '#/features/detail/CourseCertificateCard';
+import { DetailChips } from '#/features/detail/DetailChips';
+import { DetailDescription } from '#/features/detail/DetailDescription';
+import { DetailSection } from '#/features/detail/DetailSection';
+import type { CourseInstructor } from '#/features/learning/courseRecords';
 import { t } from '#/i18n';
 import { Chip } from '#/ui/Chip';
 import { InlineNotification } from '#/ui/InlineNotification';
 import { Rating } from '#/ui/Rating';
-import type { CourseInstructor } from '../courseRecords';
-import { CourseCertificateCard } from '../detail/CourseCertificateCard';
-import { DetailChips } from '../detail/DetailChips';
-import { DetailDescription } from '../detail/DetailDescription';
-import { DetailSection } from '../detail/DetailSection';
 import type { CourseDetailModel } from './CourseDetailModel';
 
 const DESCRIPTION_HEIGHT = 200;

@@ -1,9 +1,9 @@
+import { BodyText } from '#/features/detail/BodyText';
+import { DetailSection } from '#/features/detail/DetailSection';
+import type { CourseAdditionalField } from '#/features/learning/courseRecords';
 import { moment } from '#/i18n/dates';
 import { designTokens } from '#/theme/designTokens';
 import { HtmlText } from '#/ui/HtmlText/HtmlText';
-import type { CourseAdditionalField } from '../courseRecords';
-import { BodyText } from '../detail/BodyText';
-import { DetailSection } from '../detail/DetailSection';
 
 /** What the company tells of a classroom or webinar course in fields of its own. */
 export const CourseAdditionalFields = ({ additionalFields }: { additionalFields: CourseAdditionalField[] }) =>

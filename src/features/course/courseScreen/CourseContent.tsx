@@ -1,10 +1,10 @@
 import { useWindowDimensions, View } from 'react-native';
 
 import { EMPTY_SLATE_HEIGHT } from '#/core/appConstants';
+import { DetailSection } from '#/features/detail/DetailSection';
 import { t } from '#/i18n';
 import { EmptySlate } from '#/ui/slates/EmptySlate';
 import type { SlateSize } from '#/ui/slates/Slate';
-import { DetailSection } from '../detail/DetailSection';
 import { LearningObjectList } from '../learningObjects/LearningObjectList';
 import type { LearningObjectRow } from '../learningObjects/learningObjectRecords';
 

@@ -1,10 +1,14 @@
 import type { SessionUser } from '#/features/account/sessionUser';
+import type { Certificate } from '#/features/detail/CourseCertificateCard';
+import type { DetailProgressData } from '#/features/detail/DetailProgress';
+import type {
+  CourseAdditionalField,
+  CourseDetail,
+  CourseInstructor,
+} from '#/features/learning/courseRecords';
 import type { NavBarAction } from '#/navigation/NavBar/ActionButton';
 import type { BadgeTheme } from '#/ui/badges';
 import type { CommentUser, CommentViewItem } from '#/ui/comments/CommentViewItem';
-import type { CourseAdditionalField, CourseDetail, CourseInstructor } from '../courseRecords';
-import type { Certificate } from '../detail/CourseCertificateCard';
-import type { DetailProgressData } from '../detail/DetailProgress';
 import type { LearningObjectRow } from '../learningObjects/learningObjectRecords';
 import type { ClassroomSessionHandlers } from '../sessionViews/ClassroomSessionCard';
 import type { CourseDialog } from './courseDialog';

@@ -10,10 +10,10 @@ import { getUserSuccess } from '#/features/account/sessionActions';
 import { downloads } from '#/features/downloads';
 import { addLosDownloadAfterLogin } from '#/features/downloads/downloadActions';
 import { insertDataOnDatabase } from '#/features/downloads/insertDataOnDatabase';
+import { toCourse } from '#/features/learning/courseMapper';
 import { player } from '#/features/player';
 import { ada } from '#test/learner';
 import { course } from '..';
-import { toCourse } from '../courseMapper';
 import { CourseScreen } from './CourseScreen';
 
 const originalDomain = 'acme.example';

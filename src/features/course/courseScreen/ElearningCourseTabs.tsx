@@ -1,11 +1,11 @@
 import { STATUS_COURSE_PLAY, TYPE_ELEARNING } from '#/core/appConstants';
+import { BodyText } from '#/features/detail/BodyText';
+import { LastComment } from '#/features/detail/comments/LastComment';
+import { DetailProgress } from '#/features/detail/DetailProgress';
+import { DetailSection } from '#/features/detail/DetailSection';
+import { Part } from '#/features/detail/Part';
 import { t } from '#/i18n';
 import { DetailHeaderLayout } from '#/navigation/detailHeader/DetailHeaderLayout';
-import { LastComment } from '../comments/LastComment';
-import { BodyText } from '../detail/BodyText';
-import { DetailProgress } from '../detail/DetailProgress';
-import { DetailSection } from '../detail/DetailSection';
-import { Part } from '../detail/Part';
 import { CourseAbout, CourseInstructors, CourseTags } from './CourseAbout';
 import { CourseContent } from './CourseContent';
 import { type CourseDetailModel, type CourseTabsProps, headerOf } from './CourseDetailModel';

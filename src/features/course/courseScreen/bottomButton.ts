@@ -1,7 +1,7 @@
 import * as Courses from '#/core/appConstants/courses';
+import type { ClassroomSession, WebinarSession } from '#/features/learning/sessionRecords';
 import { t } from '#/i18n';
 import { type Moment, moment } from '#/i18n/dates';
-import type { ClassroomSession, WebinarSession } from '../sessionRecords';
 import type { CourseScreenStatus } from './courseStatus';
 
 type Session = ClassroomSession | WebinarSession;

@@ -1,6 +1,6 @@
+import type { LearningObjectNode } from '#/features/learning/courseRecords';
 import { t } from '#/i18n';
 import type { BottomSheetOption } from '#/ui/OptionListItem';
-import type { LearningObjectNode } from '../courseRecords';
 import { isDownloadable, isTakenAlong } from '../learningObjects/playRules';
 import { loDownloadState } from '../learningObjects/toRows';
 import type { CourseFacts } from './courseFacts';

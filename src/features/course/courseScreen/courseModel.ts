@@ -1,9 +1,9 @@
 import { COMPLETED_COURSE, LOStatus } from '#/core/appConstants/courses';
-import { canEnterReasonMessages } from '#/features/pages/myCourses/canEnterReasonMessages';
+import type { DetailProgressData } from '#/features/detail/DetailProgress';
+import { canEnterReasonMessages } from '#/features/learning/canEnterReasonMessages';
+import type { CourseDetail } from '#/features/learning/courseRecords';
+import { flattenCourseTree } from '#/features/learning/courseTreeHelpers';
 import { t } from '#/i18n';
-import type { CourseDetail } from '../courseRecords';
-import { flattenCourseTree } from '../courseTreeHelpers';
-import type { DetailProgressData } from '../detail/DetailProgress';
 import { courseBadges } from './courseBadges';
 import type { CourseFacts } from './courseFacts';
 import { courseStatus, isRateable, isWaitedFor } from './courseStatus';

@@ -1,7 +1,7 @@
 import * as Courses from '#/core/appConstants/courses';
+import type { CourseDetail } from '#/features/learning/courseRecords';
+import { courseStatusIs } from '#/features/learning/courseStatusHelpers';
 import { type Moment, moment } from '#/i18n/dates';
-import type { CourseDetail } from '../courseRecords';
-import { courseStatusIs } from '../courseStatusHelpers';
 import type { CourseFacts } from './courseFacts';
 
 const { CourseEnterStatusValue: Enter } = Courses;

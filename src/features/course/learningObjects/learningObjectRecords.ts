@@ -1,4 +1,4 @@
-import type { BadgeKind } from '../enrollmentBadgeMapper';
+import type { BadgeKind } from '#/features/learning/enrollmentBadgeMapper';
 
 /** Where a learning object is on its way to the device. */
 export type LoDownloadState = {

@@ -6,12 +6,12 @@ import {
 } from '#/core/appConstants/contentTypes';
 import { LOStatus } from '#/core/appConstants/courses';
 import { extractLoId } from '#/core/commonUtils';
-import type { CourseDetail, LearningObjectNode } from '../courseRecords';
+import type { CourseDetail, LearningObjectNode } from '#/features/learning/courseRecords';
+import { flattenCourseTree } from '#/features/learning/courseTreeHelpers';
+import { isSignatureSettled } from '#/features/learning/eSignature';
+import { isESignature } from '#/features/learning/eSignatureStep';
 import type { CourseFacts } from '../courseScreen/courseFacts';
 import { isEntered } from '../courseScreen/courseStatus';
-import { isSignatureSettled } from '../courseScreen/eSignature';
-import { flattenCourseTree } from '../courseTreeHelpers';
-import { isESignature } from '../eSignatureStep';
 
 /** Unless the platform has switched them on, assignments are not for phones. */
 export const isDisabledType = ({ type }: LearningObjectNode, { hasAssignments }: CourseFacts) =>

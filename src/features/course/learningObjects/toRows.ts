@@ -1,13 +1,13 @@
 import { showErrorAlert, showMobileDisabledAlert, showNotMobilePlayableAlert } from '#/core/alerts';
 import { extractLoId } from '#/core/commonUtils';
-import type { LoItem } from '#/features/player/playerRecords';
+import type { CourseDetail, LearningObjectNode } from '#/features/learning/courseRecords';
+import { toBadge } from '#/features/learning/enrollmentBadgeMapper';
+import { isSignatureSettled } from '#/features/learning/eSignature';
+import { isESignature } from '#/features/learning/eSignatureStep';
+import type { LoItem } from '#/features/learning/playerRecords';
 import { ContentTypeLabels } from '#/i18n/ContentTypeLabels';
-import type { CourseDetail, LearningObjectNode } from '../courseRecords';
 import type { CourseFacts } from '../courseScreen/courseFacts';
 import { isCoursePlayable } from '../courseScreen/courseStatus';
-import { isSignatureSettled } from '../courseScreen/eSignature';
-import { toBadge } from '../enrollmentBadgeMapper';
-import { isESignature } from '../eSignatureStep';
 import type { LearningObjectRow, LoDownloadState } from './learningObjectRecords';
 import { canOpen, isDisabledType, isDownloadable, isMissingOffline, isTakenAlong } from './playRules';
 

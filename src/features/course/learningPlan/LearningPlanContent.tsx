@@ -1,10 +1,10 @@
 import { useWindowDimensions, View } from 'react-native';
 import { EMPTY_SLATE_HEIGHT } from '#/core/appConstants';
 import { COMPLETED_COURSE, CourseEnterStatusValue } from '#/core/appConstants/courses';
+import { DetailProgress } from '#/features/detail/DetailProgress';
+import { DetailSection } from '#/features/detail/DetailSection';
 import { t } from '#/i18n';
 import { EmptySlate } from '#/ui/slates/EmptySlate';
-import { DetailProgress } from '../detail/DetailProgress';
-import { DetailSection } from '../detail/DetailSection';
 import type { LearningPlanDetail } from '../learningPlanRecords';
 import { LearningPlanCourseList } from './LearningPlanCourseList';
 

@@ -1,7 +1,7 @@
 import { capitalize } from '#/core/commonUtils';
+import type { CourseEnterStatus } from '#/features/learning/courseRecords';
+import { toBadge } from '#/features/learning/enrollmentBadgeMapper';
 import { ListItem } from '#/ui/listItem/ListItem';
-import type { CourseEnterStatus } from '../courseRecords';
-import { toBadge } from '../enrollmentBadgeMapper';
 import type { LearningPlanCourse } from '../learningPlanRecords';
 import { openPlanCourse } from './openPlanCourse';
 

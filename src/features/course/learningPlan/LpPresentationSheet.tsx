@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { BAD_REQUEST_ERROR } from '#/core/http/errors';
 import { getPlaceholderImage } from '#/core/placeholderImages';
 import { daysDiffToNow, isDaysDiffInRange } from '#/core/timeUtils';
-import type { LpPresentationSideSheetProps } from '#/features/catalog/sideSheet/openSideSheet';
+import type { LpPresentationSideSheetProps } from '#/features/lists/sideSheet/openSideSheet';
 import { t } from '#/i18n';
 import { borderLinesColor, mainTextColor, secondaryTextColor, setAlpha } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';

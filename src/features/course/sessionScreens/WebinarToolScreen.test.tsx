@@ -1,9 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Linking } from 'react-native';
-
+import type { WebinarSessionDate } from '#/features/learning/sessionRecords';
 import { showScreen } from '#test/showScreen';
 import { course } from '..';
-import type { WebinarSessionDate } from '../sessionRecords';
 import { WebinarToolScreen } from './WebinarToolScreen';
 
 test('a webinar and the store of its app open by addresses that only apps know', async () => {

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { opener } from '#/device/opener';
 import { Transition } from '#/device/Transition';
+import type { WebinarSessionDate } from '#/features/learning/sessionRecords';
 import { t } from '#/i18n';
 import { NavigationService } from '#/navigation/NavigationService';
 import { Screen } from '#/navigation/Screen';
@@ -12,7 +13,6 @@ import { themedStyles } from '#/theme/themedStyles';
 import { Button } from '#/ui/Button';
 import { Working } from '#/ui/illustrations/legacyIllustrations';
 import { joinWebinar } from '../courseSessionActions';
-import type { WebinarSessionDate } from '../sessionRecords';
 import { tellFailure } from '../tellFailure';
 import { WebinarToolNotice } from './WebinarToolNotice';
 

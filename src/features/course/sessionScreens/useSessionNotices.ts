@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
-
+import type { ClassroomSession, WebinarSession } from '#/features/learning/sessionRecords';
 import { t } from '#/i18n';
 import { useSnackbar } from '#/ui/SnackbarProvider';
-import type { ClassroomSession, WebinarSession } from '../sessionRecords';
 
 const ABOVE_FOOTER = 80;
 

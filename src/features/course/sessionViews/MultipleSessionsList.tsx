@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
-
+import { BodyText } from '#/features/detail/BodyText';
+import { DetailTitle } from '#/features/detail/DetailSection';
+import type { ClassroomSession, WebinarSession } from '#/features/learning/sessionRecords';
 import { t } from '#/i18n';
-import { BodyText } from '../detail/BodyText';
-import { DetailTitle } from '../detail/DetailSection';
-import type { ClassroomSession, WebinarSession } from '../sessionRecords';
 import { SessionRow } from './SessionRow';
 
 type Props = {

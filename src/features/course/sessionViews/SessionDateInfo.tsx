@@ -1,13 +1,12 @@
 import { memo, useMemo } from 'react';
 import { View } from 'react-native';
-
+import { BodyText } from '#/features/detail/BodyText';
+import { DetailSection } from '#/features/detail/DetailSection';
+import { Part } from '#/features/detail/Part';
+import type { ClassroomSessionDate, SessionLocation } from '#/features/learning/sessionRecords';
 import { t } from '#/i18n';
 import { moment } from '#/i18n/dates';
 import { OptionListItem } from '#/ui/OptionListItem';
-import { BodyText } from '../detail/BodyText';
-import { DetailSection } from '../detail/DetailSection';
-import { Part } from '../detail/Part';
-import type { ClassroomSessionDate, SessionLocation } from '../sessionRecords';
 import { type LocationHandlers, SessionLocationView } from './SessionLocationView';
 import { sessionTimes } from './sessionTimes';
 

@@ -1,11 +1,10 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
-
+import { DetailSection } from '#/features/detail/DetailSection';
+import { Part } from '#/features/detail/Part';
+import type { ClassroomSessionDate, WebinarSessionDate } from '#/features/learning/sessionRecords';
 import { t } from '#/i18n';
 import { CalendarAvatar } from '#/ui/listItem/CalendarAvatar';
-import { DetailSection } from '../detail/DetailSection';
-import { Part } from '../detail/Part';
-import type { ClassroomSessionDate, WebinarSessionDate } from '../sessionRecords';
 
 const dayOf = (date: ClassroomSessionDate | WebinarSessionDate) =>
   date.type === 'webinar' ? date.day : date.date;

@@ -2,9 +2,9 @@ import { memo, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Picture } from '#/device/Picture';
+import { DetailSection } from '#/features/detail/DetailSection';
+import { Part } from '#/features/detail/Part';
 import { t } from '#/i18n';
-import { DetailSection } from '../detail/DetailSection';
-import { Part } from '../detail/Part';
 
 const GAP = 8;
 const SIDE = 16;

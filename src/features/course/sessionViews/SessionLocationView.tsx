@@ -1,9 +1,8 @@
 import { memo } from 'react';
-
+import { Part } from '#/features/detail/Part';
+import type { SessionLocation } from '#/features/learning/sessionRecords';
 import { t } from '#/i18n';
 import { OptionListItem } from '#/ui/OptionListItem';
-import { Part } from '../detail/Part';
-import type { SessionLocation } from '../sessionRecords';
 import { SessionLocationPhotos } from './SessionLocationPhotos';
 
 export type LocationHandlers = {

@@ -1,14 +1,13 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-
+import { DetailDescription } from '#/features/detail/DetailDescription';
+import { DetailSection } from '#/features/detail/DetailSection';
+import type { WebinarSession, WebinarSessionDate } from '#/features/learning/sessionRecords';
 import { t } from '#/i18n';
 import { moment } from '#/i18n/dates';
 import { BadgeStatus, toBadgeStatus } from '#/ui/badges';
 import { InlineNotification } from '#/ui/InlineNotification';
 import { OptionListItem } from '#/ui/OptionListItem';
-import { DetailDescription } from '../detail/DetailDescription';
-import { DetailSection } from '../detail/DetailSection';
-import type { WebinarSession, WebinarSessionDate } from '../sessionRecords';
 import { DateFade, useDates } from './DateFade';
 import { SessionDatesList } from './SessionDatesList';
 import { countdownNotice, durationText, startText } from './webinarTexts';

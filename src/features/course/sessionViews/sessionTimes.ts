@@ -1,8 +1,8 @@
 import { WEBINAR_SESSION_FORMAT_DATE } from '#/core/appConstants';
 import { deviceClock } from '#/device/locale';
+import type { ClassroomSessionDate } from '#/features/learning/sessionRecords';
 import { t } from '#/i18n';
 import { type Moment, moment } from '#/i18n/dates';
-import type { ClassroomSessionDate } from '../sessionRecords';
 
 /** How the device writes an hour. */
 export const hourFormat = ({ is24Hour } = deviceClock()) => (is24Hour ? 'HH:mm' : 'hh:mm A');

@@ -1,5 +1,5 @@
+import type { ClassroomSessionDate, WebinarSessionDate } from '#/features/learning/sessionRecords';
 import { moment } from '#/i18n/dates';
-import type { ClassroomSessionDate, WebinarSessionDate } from '../sessionRecords';
 import { sessionTimes } from './sessionTimes';
 import { countdownNotice } from './webinarTexts';
 

@@ -2,10 +2,10 @@ import { useDispatch } from 'react-redux';
 
 import { getFileExtension } from '#/core/commonUtils';
 import { openFile } from '#/core/openFile';
+import type { SessionEvaluation } from '#/features/learning/sessionRecords';
 import { t } from '#/i18n';
 import { useSnackbar } from '#/ui/SnackbarProvider';
 import { downloadAdditionalFileRequest } from '../courseSessionActions';
-import type { SessionEvaluation } from '../sessionRecords';
 
 type LocalFile = { uri: string; name: string };
 

@@ -1,8 +1,8 @@
 import { deviceClock } from '#/device/locale';
+import type { WebinarSessionDate } from '#/features/learning/sessionRecords';
+import { startOfWebinar } from '#/features/learning/webinarSessionDates';
 import { t } from '#/i18n';
 import type { Moment } from '#/i18n/dates';
-import { startOfWebinar } from '../courseScreen/webinarSessionDates';
-import type { WebinarSessionDate } from '../sessionRecords';
 import { ownTime } from './sessionTimes';
 
 export const startText = (date: WebinarSessionDate, clock = deviceClock()) =>

@@ -1,11 +1,11 @@
 import { useEffect, useMemo } from 'react';
 
 import { trackUserActivity } from '#/core/trackUserActivity';
-import { hasChoice } from '#/features/catalog/filterChoices';
-import { openSideSheet } from '#/features/catalog/sideSheet/openSideSheet';
+import { ListSlate } from '#/features/lists/cards/ListSlate';
+import { hasChoice } from '#/features/lists/filterChoices';
+import { openSideSheet } from '#/features/lists/sideSheet/openSideSheet';
 import { type TextKey, t } from '#/i18n';
 import { CardGrid } from '#/ui/cards/CardGrid';
-import { ListSlate } from '../cards/ListSlate';
 import type { CustomChannelsProps } from './CustomChannelsWidget';
 import type { WidgetItem } from './channelWidgetMapper';
 import type { useChannelCards } from './useChannelCards';

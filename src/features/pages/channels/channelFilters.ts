@@ -8,7 +8,7 @@ import {
   formalTypeCheckBoxFilter,
   hiddenItemsRadioFilter,
   ratingRadioFilter,
-} from '#/features/catalog/widgetFilters';
+} from '#/features/lists/widgetFilters';
 
 /** The filters that a company has chosen by their codes. The latest content begins with what is new to the learner. */
 export function channelFilters(codes: string[], isLatestContent: boolean) {

@@ -8,8 +8,6 @@ import {
   TYPE_WEBINAR,
 } from '#/core/appConstants/contentTypes';
 import { capitalize, decodeEntities, escapeHtml } from '#/core/commonUtils';
-import { ContentTypeLabels } from '#/i18n';
-import { Icons } from '#/theme/Icons';
 import {
   type Id,
   type Sent,
@@ -19,7 +17,9 @@ import {
   toImageUrl,
   toOwner,
   withoutTags,
-} from './widgetItems';
+} from '#/core/widgetItems';
+import { ContentTypeLabels } from '#/i18n';
+import { Icons } from '#/theme/Icons';
 
 type ServerOtherFields = Sent<{
   type: Id;

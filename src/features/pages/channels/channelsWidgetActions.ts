@@ -1,6 +1,6 @@
 import type { ActionCallbacks, ActionOf } from '#/core/requests/family';
 import { widgetFamily } from '#/core/requests/widgetFamily';
-import type { SortSpec, WidgetFilter } from '#/features/catalog/WidgetFilter';
+import type { SortSpec, WidgetFilter } from '#/features/lists/WidgetFilter';
 import type { WidgetChannel } from './channelWidgetMapper';
 
 const channelsOf = (

@@ -1,7 +1,7 @@
 import type { ActionCallbacks, ActionOf } from '#/core/requests/family';
 import { widgetFamily } from '#/core/requests/widgetFamily';
 import type { MyAssetItem } from '#/features/asset/myAssetMapper';
-import type { SortSpec, WidgetFilter } from '#/features/catalog/WidgetFilter';
+import type { SortSpec, WidgetFilter } from '#/features/lists/WidgetFilter';
 
 export const myChannel = widgetFamily('FETCH_MY_CHANNEL_FROM_WIDGET_', {
   request: (

@@ -3,12 +3,12 @@ import { MARK_AS_OUTDATED } from '#/core/appConstants/lists';
 import { getPlaceholderImage } from '#/core/placeholderImages';
 import type { MyAssetItem } from '#/features/asset/myAssetMapper';
 import type { AssetInConverting, AssetToUpload } from '#/features/contribute/contributeRecords';
+import { CardBadge } from '#/features/lists/cards/CardBadge';
+import { hasMenu } from '#/features/lists/cards/useCardMenu';
 import { t } from '#/i18n';
 import { Icons } from '#/theme/Icons';
 import { toInformalBadgeStatus } from '#/ui/badges';
 import type { CardData } from '#/ui/cards/CardData';
-import { CardBadge } from '../cards/CardBadge';
-import { hasMenu } from '../cards/useCardMenu';
 import { SharedBy } from '../channels/channelCards';
 
 type Card = CardData<MyAssetItem>;

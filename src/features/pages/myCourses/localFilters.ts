@@ -1,5 +1,5 @@
 import { dayIsSameMonth, dayIsSameWeek, dayIsSameYear, isExpired } from '#/core/timeUtils';
-import type { WidgetFilter } from '#/features/catalog/WidgetFilter';
+import type { WidgetFilter } from '#/features/lists/WidgetFilter';
 import type { MyCoursesAndLPItem } from './myCoursesMapper';
 
 type Keeps = (item: MyCoursesAndLPItem) => boolean;

@@ -1,7 +1,7 @@
 import type { COURSE_STATUS_FILTER, LP_FILTER } from '#/core/appConstants/lists';
 import type { ActionCallbacks, ActionOf } from '#/core/requests/family';
 import { widgetFamily } from '#/core/requests/widgetFamily';
-import type { SortSpec, WidgetFilter } from '#/features/catalog/WidgetFilter';
+import type { SortSpec, WidgetFilter } from '#/features/lists/WidgetFilter';
 import type { MyCoursesAndLPItem } from './myCoursesMapper';
 
 type ValueOf<Values> = Values[keyof Values];

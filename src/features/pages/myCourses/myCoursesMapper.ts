@@ -6,8 +6,6 @@ import {
   TYPE_PLAYLIST,
   TYPE_WEBINAR,
 } from '#/core/appConstants/contentTypes';
-import { type TextKey, t } from '#/i18n';
-import { Icons } from '#/theme/Icons';
 import {
   type Id,
   type Sent,
@@ -16,7 +14,9 @@ import {
   toCuration,
   toImageUrl,
   toOwner,
-} from '../channels/widgetItems';
+} from '#/core/widgetItems';
+import { type TextKey, t } from '#/i18n';
+import { Icons } from '#/theme/Icons';
 
 type ServerItem = ServerCuration & { id: Id; type: string; url: string; name: string } & Sent<{
     type_id: string;

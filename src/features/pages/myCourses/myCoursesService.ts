@@ -1,6 +1,6 @@
 import { COURSE_STATUS_FILTER, LP_FILTER } from '#/core/appConstants/lists';
 import { getHttpClient } from '#/core/http/client';
-import { getOptionalFilterParams } from '#/features/catalog/catalogService';
+import { getOptionalFilterParams } from '#/features/lists/optionalFilterService';
 import type { MyCoursesRequest } from './myCoursesAndLPWidgetActions';
 import { type MyCoursesAndLPItem, type ServerMyCourses, toCoursesAndLPWidget } from './myCoursesMapper';
 

@@ -1,5 +1,5 @@
-import { openSideSheet } from '#/features/catalog/sideSheet/openSideSheet';
-import type { SortSpec } from '#/features/catalog/WidgetFilter';
+import { openSideSheet } from '#/features/lists/sideSheet/openSideSheet';
+import type { SortSpec } from '#/features/lists/WidgetFilter';
 import { type TextKey, t } from '#/i18n';
 import type { Props } from './MyCoursesAndLPWidget';
 import type { MyCoursesEntry } from './myCoursesAndLPReducer';

@@ -1,10 +1,10 @@
 import { capitalize } from '#/core/commonUtils';
 import { getPlaceholderImage } from '#/core/placeholderImages';
+import { CardBadge } from '#/features/lists/cards/CardBadge';
+import { hasMenu } from '#/features/lists/cards/useCardMenu';
 import { ContentTypeLabels, t } from '#/i18n';
 import { toFormalBadgeStatus } from '#/ui/badges';
 import type { CardData } from '#/ui/cards/CardData';
-import { CardBadge } from '../cards/CardBadge';
-import { hasMenu } from '../cards/useCardMenu';
 import type { MyCoursesAndLPItem } from './myCoursesMapper';
 
 function subTitleOf({ isLearningPlan, coursesCount, level, language }: MyCoursesAndLPItem) {

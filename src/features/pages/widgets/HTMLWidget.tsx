@@ -1,10 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-
+import { WidgetTitle } from '#/features/lists/WidgetTitle';
 import type { WidgetProps } from '#/navigation/pages/pageComposer';
 import { HtmlText } from '#/ui/HtmlText/HtmlText';
 import type { HtmlSettings, LinkContext } from '../pageMapper';
 import { useOpenLink } from './useOpenLink';
-import { WidgetTitle } from './WidgetTitle';
 
 type Props = WidgetProps & LinkContext & { widgetTitle?: string; widgetSettings: HtmlSettings };
 

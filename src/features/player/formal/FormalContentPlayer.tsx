@@ -19,13 +19,13 @@ import { Spinner } from '#/ui/Spinner';
 import { resetReducer } from '../loActions';
 import type { ScormOfflineHandle } from '../offline/ScormOfflineWebView';
 import { PlayerTitlePopup } from '../PlayerTitlePopup';
-import { showComingSoon } from '../showComingSoon';
+import { tellUnplayable } from '../tellUnplayable';
 import { usePlayerBars, useStatusBarHidden } from '../usePlayerBars';
 import { PACKAGES } from './openings';
 import { hasPlayer, PlayerOfType, showsTitle } from './PlayerOfType';
 import { storedRows, useOpening } from './useOpening';
+import { usePlayerSteps } from './usePlayerSteps';
 import { useReports } from './useReports';
-import { useSteps } from './useSteps';
 
 type Props = {
   initialItemIndex?: number;
@@ -51,7 +51,7 @@ export function FormalContentPlayer({ initialItemIndex = 0, showToast = () => {}
   const playerUrl = useRef<PlayerURLHandle>(null);
   const scormOffline = useRef<ScormOfflineHandle>(null);
   const playerQuiz = useRef<PlayerQuizHandle>(null);
-  const steps = useSteps(loItems, initialItemIndex, { playerUrl, scormOffline, playerQuiz });
+  const steps = usePlayerSteps(loItems, initialItemIndex, { playerUrl, scormOffline, playerQuiz });
   const { item } = steps;
   const { isWaiting, hasFailed, ...opened } = useOpening(item);
   const reports = useReports(item);
@@ -70,7 +70,7 @@ export function FormalContentPlayer({ initialItemIndex = 0, showToast = () => {}
     reports.log('lo_open');
     if (PACKAGES.includes(type)) reports.log(`${type.replace('org', '')}_load`);
     bars.showPopup();
-    if (!hasPlayer(type)) showComingSoon(onClose);
+    if (!hasPlayer(type)) tellUnplayable(onClose);
   }, [item?.id]);
 
   const isUpright = !isTablet() && UPRIGHT.includes(type);

@@ -2,7 +2,7 @@ import { useDispatch } from 'react-redux';
 
 import { COMPLETED_COURSE } from '#/core/appConstants/courses';
 import { useAppState } from '#/core/state/hooks';
-import { canSignBy } from '#/features/course/courseScreen/eSignature';
+import { canSignBy } from '#/features/learning/eSignature';
 import { NavigationService } from '#/navigation/NavigationService';
 import { ESignatureVerification } from '../eSignature/ESignatureVerification';
 import * as Lo from '../loActions';

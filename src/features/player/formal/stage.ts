@@ -2,12 +2,12 @@ import type { Ref } from 'react';
 
 import type { Database } from '#/core/database';
 import type { SessionUser } from '#/features/account/sessionUser';
+import type { EmbeddableLo, LaunchParams } from '#/features/learning/launchParams';
+import type { LoItem } from '#/features/learning/playerRecords';
 import type { PlayerQuizHandle } from '#/features/quiz/PlayerQuiz';
 import type { PlayerURLHandle } from '#/ui/players/PlayerURL';
-import type { EmbeddableLo, LaunchParams } from '../launchParams';
 import type { ScormOfflineHandle } from '../offline/ScormOfflineWebView';
 import type { BarHandlers, OnTrackDB, TrackLo } from '../playerProps';
-import type { LoItem } from '../playerRecords';
 
 /** Everything that the player of one learning object may need of the screen around it. */
 export type Stage = BarHandlers & {

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { extractLoId } from '#/core/commonUtils';
 import { Database } from '#/core/database';
-import { cmiListToObject } from '#/features/downloads/cmi';
+import { cmiListToObject } from '#/features/learning/cmi';
 import type { OnTrackDB } from '../playerProps';
 import { type ScormOfflineHandle, ScormOfflineWebView } from './ScormOfflineWebView';
 import { type Cmis, loStatusOf } from './scormRules';

@@ -1,4 +1,4 @@
-import type { CmiData } from '#/features/downloads/cmi';
+import type { CmiData } from '#/features/learning/cmi';
 import { scormTimeStatus } from './scormTimeStatus';
 
 /** What the parts of a package have kept, by part. */

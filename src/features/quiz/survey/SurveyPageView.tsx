@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { AppState as AppLife, StyleSheet, View } from 'react-native';
 
-import type { SurveyPage } from '#/features/player/surveyRecords';
+import type { SurveyPage } from '#/features/learning/surveyRecords';
 import { KeyboardAwareScrollView } from '#/ui/KeyboardAwareScrollView';
 import { SurveyQuestionView } from './SurveyQuestionView';
 import { earlierAnswer, type SurveyAnswerStatus, type SurveyAnswers } from './surveyAnswers';

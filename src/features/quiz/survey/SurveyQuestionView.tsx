@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import type { SurveyQuestion } from '#/features/player/surveyRecords';
+import type { SurveyQuestion } from '#/features/learning/surveyRecords';
 import { t } from '#/i18n';
 import { accentColor, mainTextColor, secondaryTextColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';

@@ -1,4 +1,4 @@
-import type { SurveyPage, SurveyQuestion } from '#/features/player/surveyRecords';
+import type { SurveyPage, SurveyQuestion } from '#/features/learning/surveyRecords';
 
 /** What a learner answers, in the form of the question's kind. */
 export type SurveyAnswerStatus = {

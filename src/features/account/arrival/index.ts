@@ -1,0 +1,11 @@
+import type { Feature } from '#/core/feature';
+import { AppIntroScreen } from './AppIntroScreen';
+import { MultiDomainSelectorScreen } from './MultiDomainSelectorScreen';
+
+/** What stands between the sign-in and the home page. */
+export const arrival: Feature = {
+  screens: {
+    AppIntroScreen: () => AppIntroScreen,
+    MultiDomainSelectorScreen: () => MultiDomainSelectorScreen,
+  },
+};

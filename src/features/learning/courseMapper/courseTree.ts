@@ -1,0 +1,45 @@
+import { ESCAPE_SPACE_REGEX, HTML_TAGS_REGEX } from '#/core/regexes';
+import type { Id, Sent } from '#/core/widgetItems';
+import type { LearningObjectNode } from '../courseRecords';
+import { readParams } from './readParams';
+import { toAddress } from './toAddress';
+
+export type ServerNode = { id: Id; name: string; type: string } & Sent<{
+  resource_id: Id;
+  description: string;
+  short_description: string;
+  thumbnail: string;
+  status: string;
+  is_folder: boolean;
+  is_end_object: boolean;
+  locked: string | boolean;
+  /** JSON texts. */
+  params: string;
+  params_inherited: string;
+  children: ServerNode[];
+}>;
+
+const LOCKS: unknown[] = ['locked', 'locked_maxattempts', 'max_number_views'];
+
+/** The parts of a SCORM package belong to the package's resource. */
+export function toCourseTree(server: ServerNode, inheritedResourceId?: string): LearningObjectNode {
+  const resourceId = inheritedResourceId || String(server.resource_id ?? 0);
+  const ofPackage = server.type === 'scormorg' ? resourceId : undefined;
+  const params = readParams(server.params) ?? readParams(server.params_inherited);
+  return {
+    loId: String(server.id),
+    resourceId,
+    name: server.name,
+    description: (server.description ?? '').replace(HTML_TAGS_REGEX, '').replace(ESCAPE_SPACE_REGEX, ''),
+    shortDescription: server.short_description ?? undefined,
+    type: server.type,
+    thumbnail: toAddress(server.thumbnail),
+    status: server.status ?? '',
+    isFolder: server.is_folder ?? false,
+    isEndObject: server.is_end_object ?? false,
+    locked: LOCKS.includes(server.locked),
+    playable: params?.smartphone_openmode !== 'disabled',
+    downloaded: false,
+    children: (server.children ?? []).map(child => toCourseTree(child, ofPackage)),
+  };
+}

@@ -1,0 +1,204 @@
+import * as Courses from '#/core/appConstants/courses';
+import { decodeEntities } from '#/core/commonUtils';
+import { HTML_TAGS_REGEX } from '#/core/regexes';
+import { getUriWithCdnQs } from '#/core/urlUtils';
+import type { Id, Sent } from '#/core/widgetItems';
+import type { CourseAdditionalField, CourseDetail, CourseEnterStatus } from '../courseRecords';
+import { type ServerNode, toCourseTree } from './courseTree';
+import { type ServerInstructor, toCourseInstructor } from './people';
+import { type ServerSession, toSessions } from './sessions';
+import { toAddress } from './toAddress';
+
+type ServerAdditionalField = { id: Id; type: string; title: string; value: string | null };
+
+export type ServerCourse = {
+  id: Id;
+  name: string;
+  tree: ServerNode[];
+  instructors: ServerInstructor[];
+  enter_status: CourseEnterStatus;
+  background_image: Sent<{ url: string; aspect_ratio: number | string }>;
+} & Sent<{
+  uidCourse: string;
+  type: string;
+  description: string;
+  lang_label: string;
+  thumbnail: string;
+  is_published: boolean;
+  additional_fields: ServerAdditionalField[];
+  sessions: ServerSession[];
+  learningplans: Id[];
+  status: string;
+  completion_date: string;
+  certificate_url: string;
+  locked: boolean;
+  can_enter: boolean;
+  can_enter_reason: string;
+  price: number | string;
+  enrolled: { is_enrolled: boolean };
+  enrollment_policy: number | string;
+  can_self_enroll: boolean;
+  can_self_unenroll: boolean;
+  can_session_self_unenroll: boolean;
+  can_session_change: boolean;
+  enrollment_date_start: string;
+  enrollment_date_end: string;
+  course_date_start: string;
+  course_date_end: string;
+  deadline: string;
+  in_soft_deadline: boolean;
+  has_esignature_enabled: boolean;
+  esignature_status: string;
+  esignature_title: string;
+  esignature_description: string;
+  rating_option: string;
+  current_rating: number;
+  is_rated: boolean;
+}>;
+
+export type ServerMarketplaceCourse = {
+  id: Id;
+  uidCourse: string;
+  title: string;
+  description: string;
+  language: string;
+  image?: string | null;
+  pricing: { price: number | string };
+  tags?: string[];
+};
+
+export const toCourseEnterStatus = ({ status, price }: CourseEnterStatus): CourseEnterStatus => ({
+  status,
+  price,
+});
+
+const FIELD_TYPES = ['textfield', 'dropdown', 'textarea', 'date', 'accrediframe'] as const;
+
+const toAdditionalField = ({ type, id, title, value }: ServerAdditionalField): CourseAdditionalField => ({
+  type: FIELD_TYPES.find(known => known === type) ?? 'textfield',
+  id,
+  title,
+  value: value ?? '',
+});
+
+/** Only the numbers count: the platform means something else by the texts "0" and "1". */
+function toEnrollmentPolicy(policy?: number | string | null) {
+  if (policy === 0) return Courses.ADMIN_ENROLLED;
+  return policy === 1 ? Courses.MODERATOR_ENROLLED : Courses.FREE_ENROLLED;
+}
+
+type CdnQs = Record<string, string>;
+
+function toPlatformCourse(server: ServerCourse, cdnQs: CdnQs, toggle: boolean): CourseDetail {
+  const type = server.type ?? '';
+  const descriptionHTML = decodeEntities(server.description ?? '');
+  const certificate = toAddress(server.certificate_url);
+  const hasSessions = type === 'classroom' || type === 'webinar';
+  return {
+    marketplaceId: server.uidCourse ?? undefined,
+    courseId: String(server.id),
+    name: server.name,
+    description: decodeEntities((server.description ?? '').replace(HTML_TAGS_REGEX, '')),
+    descriptionHTML,
+    type,
+    typeBadge: type.toUpperCase(),
+    language: server.lang_label ?? undefined,
+    backgroundImage: {
+      url: toAddress(server.background_image.url) ?? '',
+      aspectRatio: server.background_image.aspect_ratio ?? '',
+    },
+    thumbnail: toAddress(server.thumbnail),
+    isPublished: server.is_published ?? true,
+    instructors: server.instructors.map(toCourseInstructor),
+    additionalFields: hasSessions ? (server.additional_fields ?? []).map(toAdditionalField) : [],
+    tree: server.tree.map(node => toCourseTree(node)),
+    sessions: toSessions(type, server.sessions),
+    learningPlans: server.learningplans ?? [],
+
+    status: server.status ?? '',
+    isInProgress: server.status === Courses.LOStatus.IN_PROGRESS,
+    completionDate: server.completion_date ?? undefined,
+    completionCertificate: certificate && getUriWithCdnQs({ uri: certificate, cdnQs, toggle }),
+
+    locked: server.locked ?? false,
+    canEnter: server.can_enter ?? false,
+    canEnterReason: server.can_enter_reason ?? undefined,
+    enterStatus: toCourseEnterStatus(server.enter_status),
+    price: server.price ?? 0,
+
+    enrolled: server.enrolled?.is_enrolled,
+    enrollmentPolicy: toEnrollmentPolicy(server.enrollment_policy),
+    canSelfEnroll: server.can_self_enroll ?? false,
+    canSelfUnenroll: server.can_self_unenroll ?? false,
+    canSessionSelfUnenroll: server.can_session_self_unenroll ?? false,
+    canSessionChange: server.can_session_change ?? false,
+    enrollmentDateStart: server.enrollment_date_start ?? undefined,
+    enrollmentDateEnd: server.enrollment_date_end ?? undefined,
+
+    courseDateStart: server.course_date_start ?? undefined,
+    courseDateEnd: server.course_date_end ?? undefined,
+    deadline: server.deadline ?? undefined,
+    inSoftDeadline: server.in_soft_deadline ?? false,
+
+    hasESignatureEnabled: server.has_esignature_enabled ?? false,
+    esignatureStatus: server.esignature_status ?? undefined,
+    esignatureTitle: server.esignature_title ?? undefined,
+    esignatureDescription: server.esignature_description ?? undefined,
+
+    ratingOption: server.rating_option ?? '',
+    currentRating: server.current_rating ?? null,
+    isRating: server.is_rated ?? false,
+  };
+}
+
+/** What a course has of which next to nothing is known. */
+export const withoutSubstance = {
+  typeBadge: '',
+  backgroundImage: { url: '', aspectRatio: '' },
+  isPublished: true,
+  additionalFields: [],
+  tree: [],
+  sessions: [],
+  learningPlans: [],
+  status: '',
+  isInProgress: false,
+  locked: false,
+  enrollmentPolicy: '',
+  canSelfEnroll: false,
+  canSelfUnenroll: false,
+  canSessionSelfUnenroll: false,
+  canSessionChange: false,
+  inSoftDeadline: false,
+  hasESignatureEnabled: false,
+  ratingOption: '',
+  currentRating: null,
+  isRating: false,
+} satisfies Partial<CourseDetail>;
+
+/** A course that the company has not imported yet: anybody may enroll, and nobody has begun. */
+const toMarketplaceCourse = (server: ServerMarketplaceCourse): CourseDetail => ({
+  ...withoutSubstance,
+  marketplaceId: server.uidCourse,
+  courseId: String(server.id),
+  name: server.title,
+  description: server.description,
+  descriptionHTML: server.description,
+  type: 'elearning',
+  language: server.language,
+  tags: server.tags,
+  thumbnail: server.image ?? undefined,
+  canEnter: true,
+  enterStatus: { status: Courses.CourseEnterStatusValue.ENROLL, price: server.pricing.price },
+  price: server.pricing.price,
+});
+
+/** The signed cookies' values are for the address of the certificate. */
+export const toCourse = (
+  server: ServerCourse | ServerMarketplaceCourse,
+  isLms: boolean,
+  cdnQs: CdnQs = {},
+  toggle = false,
+): CourseDetail =>
+  isLms
+    ? toPlatformCourse(server as ServerCourse, cdnQs, toggle)
+    : toMarketplaceCourse(server as ServerMarketplaceCourse);

@@ -1,0 +1,23 @@
+import type { Id, Sent } from '#/core/widgetItems';
+import type { CourseInstructor } from '../courseRecords';
+import { toAddress } from './toAddress';
+
+/** A course and the list of its instructors name the same things differently. */
+export type ServerInstructor = Sent<{
+  userid: string;
+  username: string;
+  instructor_id: Id;
+  idst: Id;
+  firstname: string;
+  lastname: string;
+  avatar_url: string;
+  urlAvatar: string;
+}>;
+
+export const toCourseInstructor = (server: ServerInstructor): CourseInstructor => ({
+  username: server.userid?.replace(/^\//, '') ?? server.username ?? '',
+  instructorId: String(server.instructor_id || server.idst),
+  firstname: server.firstname ?? '',
+  lastname: server.lastname ?? '',
+  avatarUrl: toAddress(server.avatar_url) ?? toAddress(server.urlAvatar),
+});

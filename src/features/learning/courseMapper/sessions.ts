@@ -1,0 +1,220 @@
+import type { Id, Sent } from '#/core/widgetItems';
+import type { CourseDetail } from '../courseRecords';
+import type {
+  ClassroomSession,
+  ClassroomSessionDate,
+  SessionEvaluation,
+  SessionLocation,
+  SessionsDetails,
+  WebinarSession,
+  WebinarSessionDate,
+} from '../sessionRecords';
+import { toAddress } from './toAddress';
+
+// A course tells of its sessions in one way, the list of sessions in another.
+
+type ServerDate = Sent<{
+  day: string;
+  date: string;
+  name: string;
+  description: string;
+  id_location: Id;
+  start_hour: string;
+  end_hour: string;
+  time_begin: string;
+  time_end: string;
+  timezone: string;
+  gmt: string;
+  effective_duration: number;
+  duration: number;
+  webinar_tool: string;
+  user_status: string;
+  join_in_advance_user: Id;
+  join_in_advance_instructor: Id;
+}>;
+
+const toClassroomDate = (server: ServerDate): ClassroomSessionDate => ({
+  type: 'classroom',
+  date: server.date ?? '',
+  name: server.name ?? '',
+  locationId: String(server.id_location),
+  timeBegin: server.start_hour ?? '',
+  timeEnd: server.end_hour ?? '',
+  timezone: server.timezone ?? '',
+  gmt: server.gmt ?? undefined,
+  effectiveDuration: server.effective_duration ?? undefined,
+});
+
+/** As the list of sessions tells of it. */
+const toListedDate = ({ day, time_begin, time_end, ...server }: ServerDate) =>
+  toClassroomDate({ ...server, date: day, start_hour: time_begin, end_hour: time_end, gmt: undefined });
+
+const toWebinarDate = (server: ServerDate): WebinarSessionDate => ({
+  type: 'webinar',
+  day: server.day ?? '',
+  startHour: server.start_hour ?? '',
+  timezone: server.timezone ?? '',
+  date: server.date ?? '',
+  name: server.name ?? '',
+  description: server.description ?? undefined,
+  duration: server.duration ?? 0,
+  joinInAdvanceUser: Number(server.join_in_advance_user ?? 0),
+  joinInAdvanceInstructor: Number(server.join_in_advance_instructor ?? 0),
+  webinarTool: server.webinar_tool ?? undefined,
+  userStatus: server.user_status ?? undefined,
+});
+
+type ServerLocation = { id_location: Id } & Sent<{
+  name: string;
+  address: string;
+  country_name: string;
+  telephone: string;
+  email: string;
+  photos: { url: string }[];
+}>;
+
+const toLocation = (server: ServerLocation): SessionLocation => ({
+  id: String(server.id_location),
+  name: server.name ?? '',
+  address: [server.address, server.country_name].filter(Boolean).join(' - '),
+  country: server.country_name ?? '',
+  telephone: server.telephone ?? '',
+  email: server.email ?? '',
+  photos: (server.photos ?? []).flatMap(({ url }) => toAddress(url) ?? []),
+});
+
+type ServerSessionEnrollment = { is_enrolled: boolean } & Sent<{
+  status: string;
+  can_enroll_session: boolean;
+  count_instructor: number;
+  count_tutor: number;
+  count_learner: number;
+}>;
+
+const toEnrollment = (server: ServerSessionEnrollment) => ({
+  isEnrolled: server.is_enrolled,
+  status: server.status ?? undefined,
+  canEnroll: server.can_enroll_session ?? undefined,
+  countInstructors: server.count_instructor ?? 0,
+  countTutors: server.count_tutor ?? 0,
+  countLearners: server.count_learner ?? 0,
+});
+
+type AboutSession = { name: string; dates?: ServerDate[] | null } & Sent<{
+  description: string;
+  last_subscription_date: string;
+  start_date: string;
+  end_date: string;
+}>;
+
+const toAboutSession = (server: AboutSession) => ({
+  name: server.name,
+  description: server.description ?? undefined,
+  lastSubscriptionDate: server.last_subscription_date ?? undefined,
+  startDate: server.start_date ?? undefined,
+  endDate: server.end_date ?? undefined,
+});
+
+/** As a course tells of it. */
+export type ServerSession = AboutSession & { id_session: Id } & Sent<{
+    uid_session: string;
+    max_enroll: number;
+    min_enroll: number;
+    enrolled: ServerSessionEnrollment;
+    locations: { id_location: Id }[];
+  }>;
+
+const toSession = (server: ServerSession) => ({
+  ...toAboutSession(server),
+  id: String(server.id_session),
+  code: server.uid_session ?? undefined,
+  maxEnroll: server.max_enroll ?? undefined,
+  minEnroll: server.min_enroll ?? undefined,
+  isEnrolled: server.enrolled?.is_enrolled ?? false,
+  enrollment: server.enrolled ? toEnrollment(server.enrolled) : undefined,
+  locations: (server.locations ?? []).map(({ id_location }) => toLocation({ id_location })),
+});
+
+const toClassroomSession = (server: ServerSession): ClassroomSession => ({
+  ...toSession(server),
+  type: 'classroom',
+  dates: (server.dates ?? []).map(toClassroomDate),
+});
+
+const toWebinarSession = (server: ServerSession): WebinarSession => ({
+  ...toSession(server),
+  type: 'webinar',
+  dates: (server.dates ?? []).map(toWebinarDate),
+});
+
+/** Other courses have none, whatever the platform says. */
+export function toSessions(type: string, sessions?: ServerSession[] | null): CourseDetail['sessions'] {
+  if (type === 'webinar') return (sessions ?? []).map(toWebinarSession);
+  return type === 'classroom' ? (sessions ?? []).map(toClassroomSession) : [];
+}
+
+type ServerEvaluation = Sent<{
+  evaluator: { username: string } & Sent<{ firstname: string; lastname: string; avatar: string }>;
+  evaluation_date: string;
+  score: number | string;
+  comment: string;
+  evaluation_status: unknown;
+  evaluation_attachment: Sent<{ url: string; name: string }>;
+}>;
+
+function toEvaluation(server: ServerEvaluation): SessionEvaluation {
+  const { evaluator, evaluation_attachment: attachment } = server;
+  return {
+    evaluator: evaluator
+      ? {
+          username: evaluator.username,
+          firstname: evaluator.firstname ?? '',
+          lastname: evaluator.lastname ?? '',
+          avatar: toAddress(evaluator.avatar),
+        }
+      : undefined,
+    date: server.evaluation_date ?? '',
+    score: server.score ?? undefined,
+    comment: server.comment ?? '',
+    passed: server.evaluation_status ?? false,
+    evaluationStatus: server.evaluation_status ?? false,
+    evaluationAttachment: attachment ? { url: attachment.url ?? '', name: attachment.name ?? '' } : undefined,
+  };
+}
+
+type ServerSessionDetails = AboutSession & { id: Id } & Sent<{
+    is_enrolled: boolean;
+    evaluation: ServerEvaluation;
+  }>;
+export type ServerSessionsDetails = {
+  sessions?: ServerSessionDetails[] | null;
+  locations?: ServerLocation[] | null;
+};
+
+const toSessionDetails = (server: ServerSessionDetails) => ({
+  ...toAboutSession(server),
+  id: String(server.id),
+  isEnrolled: server.is_enrolled ?? false,
+  locations: [],
+});
+
+export const toClassroomSessionsDetails = (server: ServerSessionsDetails): SessionsDetails => ({
+  sessions: (server.sessions ?? []).map(session => ({
+    ...toSessionDetails(session),
+    type: 'classroom',
+    dates: (session.dates ?? []).map(toListedDate),
+    evaluation: session.evaluation ? toEvaluation(session.evaluation) : undefined,
+  })),
+  locations: (server.locations ?? []).map(toLocation),
+});
+
+export const toWebinarSessionsDetails = (server: ServerSessionsDetails): SessionsDetails => ({
+  sessions: (server.sessions ?? []).map(session => ({
+    ...toSessionDetails(session),
+    type: 'webinar',
+    dates: (session.dates ?? []).map(toWebinarDate),
+  })),
+  locations: (server.locations ?? []).map(toLocation),
+});
+
+export const toJoinUrl = ({ join_url }: { join_url?: string | null }) => ({ url: (join_url ?? '').trim() });

@@ -1,0 +1,23 @@
+import { WEBINAR_SESSION_FORMAT_DATE } from '#/core/appConstants';
+import { type Moment, moment } from '#/i18n/dates';
+import type { ClassroomSession, WebinarSession, WebinarSessionDate } from './sessionRecords';
+
+export const startOfWebinar = ({ day, startHour, timezone }: WebinarSessionDate) =>
+  moment.tz(`${day} ${startHour}`, WEBINAR_SESSION_FORMAT_DATE, timezone);
+
+const hasEnded = (date: WebinarSessionDate, now: Moment) =>
+  now.isAfter(startOfWebinar(date).add(date.duration, 'minutes'));
+
+/** The webinar that the learner is in, or waits for next. */
+function findWebinarRefSessionDate(sessions: (ClassroomSession | WebinarSession)[] = [], now: Moment) {
+  const coming = sessions
+    .filter(session => session.type === 'webinar' && session.isEnrolled)
+    .flatMap(session =>
+      (session as WebinarSession).dates
+        .filter(date => date.type === 'webinar' && !hasEnded(date, now))
+        .map(sessionDate => ({ session: session as WebinarSession, sessionDate })),
+    );
+  return coming.sort((a, b) => startOfWebinar(a.sessionDate).diff(startOfWebinar(b.sessionDate)))[0];
+}
+
+export const webinarSessionDates = { WEBINAR_SESSION_FORMAT_DATE, findWebinarRefSessionDate };

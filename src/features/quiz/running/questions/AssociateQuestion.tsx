@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+
+import { t } from '#/i18n';
+import { Typography } from '#/theme/Typography';
+import { Dropdown } from '#/ui/Dropdown/Dropdown';
+import { NO_ASSOCIATION_ID } from '../../quizConstants';
+import { getSelectedAnswer, type QuestionAnswerProps } from '../QuizContext';
+import { isAnswerMissing } from './isAnswerMissing';
+import { QuestionComment } from './QuestionComment';
+import { useQuestionTypeStyles } from './questionTypeStyles';
+
+export function AssociateQuestion(props: QuestionAnswerProps) {
+  const { id: questionId, options, questionResp, feedback, disabled, onValueChange } = props;
+  const styles = useQuestionTypeStyles();
+  const { answers: items, associations } = questionResp.additionalInfo;
+  const partners = getSelectedAnswer('associate', props)?.answers ?? {};
+
+  const onPressChoice = (item: string, partner: string) => {
+    const pairs = items.map(({ id }) => [id, id === item ? partner : (partners[id] ?? '')]);
+    onValueChange({
+      id: questionId,
+      userStatus: { type: 'associate', answers: Object.fromEntries(pairs) },
+    });
+  };
+  return (
+    <View style={styles.pairs}>
+      {items.map(({ id, text }) => (
+        <View key={id} style={styles.pair}>
+          <Typography typography="title_05" style={styles.text}>
+            {text}
+          </Typography>
+          <Typography typography="body" style={styles.text}>
+            {t('mobile.is associated with')}
+          </Typography>
+          <View style={styles.partner}>
+            <Dropdown
+              labelText={t('mobile.Choose on option')}
+              required={options?.allAnswersMandatory}
+              disabled={disabled}
+              errorMessage={isAnswerMissing(props) ? t('mobile.The Answer is Required') : undefined}
+              options={associations.map(association => ({
+                idOption: association.id,
+                value: association.title,
+                emptyOption: association.id === NO_ASSOCIATION_ID,
+              }))}
+              currentId={partners[id] || undefined}
+              onPressChoice={({ idOption }) => onPressChoice(id, idOption)}
+            />
+          </View>
+          <QuestionComment>{feedback?.comments?.[id]}</QuestionComment>
+        </View>
+      ))}
+    </View>
+  );
+}
