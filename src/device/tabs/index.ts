@@ -1,0 +1,7 @@
+import type { Tabs } from './contract';
+
+export const tabs: Tabs = {
+  inTurn: (_name, work) => work(),
+  onWritten() {},
+  restart() {},
+};
