@@ -1,2 +1,0 @@
-// The build puts here what the first screens do without (scripts/laterFile.js).
-export {};
