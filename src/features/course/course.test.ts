@@ -189,6 +189,14 @@ test('a page keeps its course when something about it fails, and when another on
   expect(state().course).toBeUndefined();
 });
 
+test('an answer about the last course leaves the next one as it is', async () => {
+  const rating = { average_rating: '4.5' };
+  const { send, state } = begin({ 'courses/5/rating': rating, 'courses/6': { ...least, id: 6 } });
+  await send(open(6));
+  await send(() => Course.ratingCourseSuccess(5, {}));
+  expect(state().course).toMatchObject({ courseId: '6', isRating: false });
+});
+
 test('comments go to the forum of the course', async () => {
   const comment = (id: number) => ({
     id,

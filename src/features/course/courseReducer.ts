@@ -76,6 +76,7 @@ const changeComments = (
 
 export const courseReducer = createReducer(initialState, on =>
   on
+    .dropAnswers((state, payload) => 'courseId' in payload && String(payload.courseId) !== state.courseId)
     .addCase(Course.getCourse, ask)
     .addCase(Course.getCourseLP, ask)
     .addCases(

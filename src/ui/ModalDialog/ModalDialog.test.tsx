@@ -9,8 +9,13 @@ import {
 import { ModalDialogProvider } from './ModalDialogProvider';
 
 let dialog: ModalDialogContextValue;
+let other: ModalDialogContextValue;
 function Owner() {
   dialog = useModalDialogContext();
+  return null;
+}
+function OtherOwner() {
+  other = useModalDialogContext();
   return null;
 }
 const asks = (titleText: string, more?: Partial<ModalDialogData>): ModalDialogData => ({
@@ -34,6 +39,7 @@ beforeEach(() => {
   render(
     <ModalDialogProvider>
       <Owner />
+      <OtherOwner />
     </ModalDialogProvider>,
   );
 });
@@ -69,4 +75,23 @@ test('while the keyboard is up, hiding and turning back only lower it', () => {
   act(() => dialog.hideModalDialog(true));
   settle();
   expect(screen.queryByText('Rename')).toBeNull();
+});
+
+test('nobody touches the dialog of another one, and it goes with its owner', () => {
+  act(() => dialog.showModalDialog(asks('Rate')));
+  act(() => other.updateContentModalDialog(asks('Save the key')));
+  act(() => other.hideModalDialog(true));
+  settle();
+  expect(screen.getByText('Rate')).toBeOnTheScreen();
+
+  screen.rerender(
+    <ModalDialogProvider>
+      {null}
+      <OtherOwner />
+    </ModalDialogProvider>,
+  );
+  settle();
+  expect(screen.queryByText('Rate')).toBeNull();
+  act(() => other.showModalDialog(asks('Save the key')));
+  expect(screen.getByText('Save the key')).toBeOnTheScreen();
 });

@@ -1,4 +1,12 @@
-import { type ComponentType, createContext, type ReactNode, useContext } from 'react';
+import {
+  type ComponentType,
+  createContext,
+  type ReactNode,
+  useContext,
+  useEffect,
+  useId,
+  useMemo,
+} from 'react';
 
 import type { ButtonTheme } from '../Button';
 
@@ -16,18 +24,24 @@ export type ModalDialogData = {
   titleText: string;
   content?: ReactNode;
   buttons: ModalDialogButton[];
-  /** The user pressed beside the dialog. It stays open until `hideModalDialog`. */
-  onClose?: () => void;
+  /**
+   * The user pressed beside the dialog, which stays open until `hideModalDialog`. Or it `isGone`: somebody else has
+   * closed it.
+   */
+  onClose?: (isGone?: boolean) => void;
 };
 
-/** There is one dialog. It does not draw itself anew: whoever shows it hands in fresh data after every change. */
+/**
+ * There is one dialog. It does not draw itself anew: whoever shows it hands in fresh data after every change. An
+ * `owner` reaches only the dialog that it has shown, all others whichever is open.
+ */
 export type ModalDialogContextValue = {
-  /** Ignored while the dialog is open. */
-  showModalDialog: (data: ModalDialogData) => void;
+  /** Ignored while a dialog is open. */
+  showModalDialog: (data: ModalDialogData, owner?: string) => void;
   /** Ignored while the dialog is closed. */
-  updateContentModalDialog: (data: ModalDialogData) => void;
+  updateContentModalDialog: (data: ModalDialogData, owner?: string) => void;
   /** With the keyboard up it lowers that alone, unless told to close all the same. */
-  hideModalDialog: (evenWithKeyboard?: boolean) => void;
+  hideModalDialog: (evenWithKeyboard?: boolean, owner?: string) => void;
 };
 
 const nothing = () => {};
@@ -38,7 +52,21 @@ export const ModalDialogContext = createContext<ModalDialogContextValue>({
 });
 export const ModalDialogContextProvider = ModalDialogContext.Provider;
 export const ModalDialogContextConsumer = ModalDialogContext.Consumer;
-export const useModalDialogContext = () => useContext(ModalDialogContext);
+
+/** For a dialog of the caller's own, which closes when the caller goes. */
+export function useModalDialogContext(): ModalDialogContextValue {
+  const dialog = useContext(ModalDialogContext);
+  const owner = useId();
+  useEffect(() => () => dialog.hideModalDialog(true, owner), [dialog, owner]);
+  return useMemo(
+    () => ({
+      showModalDialog: data => dialog.showModalDialog(data, owner),
+      updateContentModalDialog: data => dialog.updateContentModalDialog(data, owner),
+      hideModalDialog: evenWithKeyboard => dialog.hideModalDialog(evenWithKeyboard, owner),
+    }),
+    [dialog, owner],
+  );
+}
 
 /** For components written as classes. */
 export const withModalDialogHOC = <Props extends object>(

@@ -18,17 +18,29 @@ export function ModalDialogProvider({ children }: { children: ReactNode }) {
   const [{ isVisible, isDrawn, data }, setDialog] = useState(CLOSED);
   const lowerKeyboard = useKeyboardLowering();
 
-  const actions = useMemo<ModalDialogContextValue>(
-    () => ({
-      showModalDialog: shown =>
-        setDialog(now => (now.isVisible ? now : { isVisible: true, isDrawn: true, data: shown })),
-      updateContentModalDialog: fresh => setDialog(now => (now.isVisible ? { ...now, data: fresh } : now)),
-      hideModalDialog(evenWithKeyboard = false) {
-        if (!lowerKeyboard() || evenWithKeyboard) setDialog(now => ({ ...now, isVisible: false }));
+  const open = useRef<{ owner?: string; data: ModalDialogData }>(undefined);
+  const actions = useMemo<ModalDialogContextValue>(() => {
+    const isOpen = (owner?: string) => open.current && (!owner || owner === open.current.owner);
+    return {
+      showModalDialog(shown, owner) {
+        if (isOpen()) return;
+        open.current = { owner, data: shown };
+        setDialog({ isVisible: true, isDrawn: true, data: shown });
       },
-    }),
-    [lowerKeyboard],
-  );
+      updateContentModalDialog(fresh, owner) {
+        if (!isOpen(owner)) return;
+        open.current = { ...open.current, data: fresh };
+        setDialog(now => ({ ...now, data: fresh }));
+      },
+      hideModalDialog(evenWithKeyboard = false, owner) {
+        if (!isOpen(owner) || (lowerKeyboard() && !evenWithKeyboard)) return;
+        const closed = open.current;
+        open.current = undefined;
+        setDialog(now => ({ ...now, isVisible: false }));
+        if (!owner) closed?.data.onClose?.(true);
+      },
+    };
+  }, [lowerKeyboard]);
 
   return (
     <ModalDialogContextProvider value={actions}>
