@@ -38,7 +38,7 @@ test('a video is sent while its learner goes on, and again when it was refused',
   await button(/^My first try at a training video$/).click();
   await button('Open this asset').waitFor();
   await page.getByLabel('navigation_button_back').last().click();
-  await page.getByText('FAILED').waitFor();
+  await page.getByText('ERROR!').waitFor();
   await button('ورد الحديقة Show more').click();
   await page.getByText('Try again').click();
   await page.getByText('Uploaded successfully').waitFor();

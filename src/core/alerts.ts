@@ -37,7 +37,7 @@ export async function showUnenrollmentAlert(onConfirm: Callback) {
   const question = t('mobile.Are you sure you want to unenroll from the current course?');
   const buttons = {
     stay: t("mobile.No, I don't want to unenroll"),
-    leave: t('course.Yes, I want to proceed'),
+    leave: t('standard.Yes, I want to proceed'),
   };
   if ((await alerts.ask(t('course.Unenrollment'), question, buttons)) === 'leave') onConfirm();
 }

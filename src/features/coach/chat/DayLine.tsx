@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { moment } from '#/i18n/dates';
+import { dayText } from '#/i18n/dates';
 import { borderLinesColor, secondaryTextColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
 import { themedStyles } from '#/theme/themedStyles';
@@ -12,7 +12,7 @@ export function DayLine({ day }: { day: Date }) {
     <View style={styles.row}>
       <View style={styles.line} />
       <Typography typography="subtitle" style={styles.day}>
-        {moment(day).format('MMMM Do YYYY')}
+        {dayText(day, 'MMMM Do YYYY')}
       </Typography>
       <View style={styles.line} />
     </View>

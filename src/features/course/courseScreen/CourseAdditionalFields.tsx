@@ -1,7 +1,7 @@
 import { BodyText } from '#/features/detail/BodyText';
 import { DetailSection } from '#/features/detail/DetailSection';
 import type { CourseAdditionalField } from '#/features/learning/courseRecords';
-import { moment } from '#/i18n/dates';
+import { dayText } from '#/i18n/dates';
 import { designTokens } from '#/theme/designTokens';
 import { HtmlText } from '#/ui/HtmlText/HtmlText';
 
@@ -23,7 +23,5 @@ function Value({ type, value }: CourseAdditionalField) {
       </HtmlText>
     );
   }
-  return (
-    <BodyText numberOfLines={1}>{type === 'date' ? moment(value).format('DD MMMM YYYY') : value}</BodyText>
-  );
+  return <BodyText numberOfLines={1}>{type === 'date' ? dayText(value, 'DD MMMM YYYY') : value}</BodyText>;
 }

@@ -3,7 +3,7 @@ import { EMPTY_SLATE_HEIGHT } from '#/core/appConstants';
 import { COMPLETED_COURSE, CourseEnterStatusValue } from '#/core/appConstants/courses';
 import { DetailProgress } from '#/features/detail/DetailProgress';
 import { DetailSection } from '#/features/detail/DetailSection';
-import { t } from '#/i18n';
+import { countedHeading, t } from '#/i18n';
 import { EmptySlate } from '#/ui/slates/EmptySlate';
 import type { LearningPlanDetail } from '../learningPlanRecords';
 import { LearningPlanCourseList } from './LearningPlanCourseList';
@@ -28,7 +28,7 @@ export function LearningPlanContent({ plan }: { plan: LearningPlanDetail }) {
           percentageOfCompletion={plan.completionPercentage}
         />
       )}
-      <DetailSection title={`${courses.length} ${t('learn.Courses')}`} />
+      <DetailSection title={countedHeading(courses.length, t('learn.Courses'))} />
       <LearningPlanCourseList items={courses} status={enterStatus.status} />
     </>
   );

@@ -5,7 +5,7 @@ import { DetailSection } from '#/features/detail/DetailSection';
 import { Part } from '#/features/detail/Part';
 import type { ClassroomSessionDate, SessionLocation } from '#/features/learning/sessionRecords';
 import { t } from '#/i18n';
-import { moment } from '#/i18n/dates';
+import { dayText } from '#/i18n/dates';
 import { OptionListItem } from '#/ui/OptionListItem';
 import { type LocationHandlers, SessionLocationView } from './SessionLocationView';
 import { sessionTimes } from './sessionTimes';
@@ -42,12 +42,7 @@ function Info({
       )}
       {showDate && (
         <Part name="session_date_current_date">
-          <OptionListItem
-            leftIcon="calendar"
-            title={moment(date).format('MMMM Do YYYY')}
-            type="text"
-            disabled
-          />
+          <OptionListItem leftIcon="calendar" title={dayText(date, 'MMMM Do YYYY')} type="text" disabled />
         </Part>
       )}
       <Part name="session_date_location_time">

@@ -71,7 +71,7 @@ export const toUploadCard = (asset: AssetToUpload, { stop, openMenu }: UploadHan
   disabled: true,
   ...(asset.error
     ? {
-        renderBadge: () => <CardBadge badge={{ text: t('standard.failed'), theme: 'error' }} />,
+        renderBadge: () => <CardBadge badge={{ text: t('standard.Error!'), theme: 'error' }} />,
         cardAction: { type: 'ELLIPSIS-VERT', onPress: () => openMenu(asset) },
       }
     : {

@@ -32,7 +32,7 @@ export function useTimeLimitDialog(quiz: QuizState) {
     if (timeOption === 'NONE') return proceed(() => {});
     const limit = timeOption === 'PER_TEST' ? `: ${getTimeLimit(quiz, actionType)}` : '';
     showModalDialog({
-      titleText: t('mobile.Time limit') + limit,
+      titleText: t('test.Time limit') + limit,
       content: <Explanation text={EXPLANATIONS[timeOption]} />,
       buttons: [
         { text: t('test.Leave Test'), theme: 'secondary', action: close },
