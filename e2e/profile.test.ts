@@ -5,7 +5,7 @@ async function openProfile() {
   await signIn(app);
   await app.page.getByLabel('Hamburger Menu').click();
   await app.page.getByLabel('Edit').click();
-  const user = app.sandbox.memory.users.find(({ username }) => username === 'ada');
+  const user = app.sandbox.memory.users.find(({ username }) => username === 'hard');
   return { ...app, user };
 }
 

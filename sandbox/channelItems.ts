@@ -4,6 +4,7 @@ import { chosen } from './lists';
 import type { Memory } from './memory';
 import { nameOf, type User } from './people';
 import { type Article, type Asset, articles, type Playlist } from './sharedContent';
+import { seenBy, type World } from './worlds';
 
 const NUMBERS = { not_started: 0, in_progress: 1, completed: 2 } as Record<string, number>;
 
@@ -87,7 +88,7 @@ type Item = ReturnType<typeof toCourse | typeof toPlan | typeof toAsset | typeof
 export function toItems(memory: Memory, user: User, ids: number[]): Item[] {
   const { courses, plans, assets, playlists } = memory;
   return ids.flatMap((id): Item[] => {
-    const is = (thing: { id: number }) => thing.id === id;
+    const is = (thing: { id: number; world?: World }) => thing.id === id && seenBy(user)(thing);
     const [course, plan, asset] = [courses.find(is), plans.find(is), assets.find(is)];
     const [playlist, article] = [playlists.find(is), articles.find(is)];
     if (course) return [toCourse(memory, user, course)];

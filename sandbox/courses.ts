@@ -1,12 +1,15 @@
 import { refuse } from './answers';
+import { blurbOf } from './blurbs';
 import type { Memory } from './memory';
 import { barePicture, picture } from './pictures';
 import { APOSTROPHE, inDays, LONG, RICH, RTL, UNBROKEN } from './texts';
+import type { World } from './worlds';
 
 export type CourseStatus = 'not_started' | 'in_progress' | 'completed' | 'suspended' | 'overbooking';
 
 export type Course = {
   id: number;
+  world?: World;
   name: string;
   type: 'elearning' | 'classroom' | 'webinar';
   description: string;
@@ -44,8 +47,8 @@ const course = (id: number, name: string, more: Partial<Course> = {}): Course =>
   id,
   name,
   type: 'elearning',
-  description: RICH,
-  thumbnail: picture('scene', name.slice(0, 20)),
+  description: blurbOf(id)?.description ?? RICH,
+  thumbnail: blurbOf(id)?.picture ?? picture('scene', name.slice(0, 20)),
   lang_code: 'english',
   lang_label: 'English',
   duration: 5400,
@@ -62,6 +65,7 @@ const course = (id: number, name: string, more: Partial<Course> = {}): Course =>
 const TOPICS = ['Listening', 'Writing', 'Counting', 'Lifting', 'Cooking'];
 const shelf = Array.from({ length: 70 }, (_, at) =>
   course(400 + at, `${TOPICS[at % 5]} ${Math.floor(at / 5) + 1}`, {
+    world: 'hard',
     thumbnail: picture('scene', `${TOPICS[at % 5]}`),
     rating: at % 6,
     is_new: at % 9 === 0,
@@ -105,10 +109,12 @@ export const seedCourses = (): Course[] => [
   course(115, 'Coffee machine', { learners: 'all', thumbnail: null, rating: null, duration: 60 }),
   course(116, 'Patient transport', { learners: ['amir'], status: 'suspended' }),
   course(117, 'Old cash desk', { learners: ['amir'] }),
-  course(118, LONG, { learners: ['amir'], lang_code: 'arabic', lang_label: 'العربية' }),
-  course(119, UNBROKEN, { learners: ['amir'], thumbnail: barePicture('scene', 'Danube') }),
-  course(120, 'Medication check', { learners: 'all', is_new: true, duration: 1500 }),
-  course(121, 'How are we doing?', { learners: 'all', is_new: true, duration: 200 }),
+  course(118, LONG, { world: 'hard', learners: ['amir'], lang_code: 'arabic', lang_label: 'العربية' }),
+  course(119, UNBROKEN, { world: 'hard', learners: ['amir'], thumbnail: barePicture('scene', 'Danube') }),
+  course(120, 'Medication check', { world: 'hard', learners: 'all', is_new: true, duration: 1500 }),
+  course(121, 'How are we doing?', { world: 'hard', learners: 'all', is_new: true, duration: 200 }),
+  course(122, 'Medication check', { world: 'kind', learners: 'all', is_new: true, duration: 1500 }),
+  course(123, 'How are we doing?', { world: 'kind', learners: 'all', is_new: true, duration: 200 }),
   course(201, 'Difficult conversations', { type: 'classroom', learners: 'all', status: 'in_progress' }),
   course(202, 'Wound care in practice', { type: 'classroom' }),
   course(203, 'Sign language: first words', { type: 'classroom' }),
@@ -127,6 +133,7 @@ export const seedCourses = (): Course[] => [
 
 export type Plan = {
   id: number;
+  world?: World;
   name: string;
   description?: string;
   image: string | null;
@@ -141,8 +148,8 @@ export type Plan = {
 const plan = (id: number, name: string, more: Partial<Plan>): Plan => ({
   id,
   name,
-  description: RICH,
-  image: picture('scene', name.slice(0, 20)),
+  description: blurbOf(id)?.description ?? RICH,
+  image: blurbOf(id)?.picture ?? picture('scene', name.slice(0, 20)),
   enter: 'enroll',
   learners: [],
   courses: [],
@@ -151,11 +158,11 @@ const plan = (id: number, name: string, more: Partial<Plan>): Plan => ({
 
 export const seedPlans = (): Plan[] => [
   plan(51, "A newcomer's path", { learners: 'all', courses: [300, 301, 113, 201] }),
-  plan(52, 'Becoming a mentor', { asks: true, courses: [400, 401] }),
-  plan(53, 'Intensive care', { enter: 'buy', price: '49', courses: [402] }),
-  plan(54, 'An empty plan', { learners: ['amir'], description: undefined, image: null }),
-  plan(55, 'Working at night', { courses: [103, 403] }),
-  plan(56, RTL, { learners: 'all', courses: [113] }),
+  plan(52, 'Becoming a mentor', { asks: true, courses: [109, 104] }),
+  plan(53, 'Intensive care', { enter: 'buy', price: '49', courses: [105, 205] }),
+  plan(54, 'An empty plan', { world: 'hard', learners: ['amir'], description: undefined, image: null }),
+  plan(55, 'Working at night', { courses: [103, 104] }),
+  plan(56, RTL, { world: 'hard', learners: 'all', courses: [113] }),
 ];
 
 export const findCourse = ({ courses }: Memory, id: unknown) =>

@@ -1,7 +1,7 @@
 import { HOSTILE, LONG, RICH, RTL } from './texts';
 
 let next = 100;
-const widget = (type: string, settings: object, title?: string, more: object = {}) => ({
+export const widget = (type: string, settings: object, title?: string, more: object = {}) => ({
   id: ++next,
   type,
   visible_on_mobile: true,
@@ -11,7 +11,7 @@ const widget = (type: string, settings: object, title?: string, more: object = {
   },
 });
 
-const setting = (contribute: boolean) => [
+export const setting = (contribute: boolean) => [
   {
     id: 1,
     name: 'page',
@@ -19,7 +19,7 @@ const setting = (contribute: boolean) => [
     data: { show_contribute_button: contribute, show_ask_the_expert_button: true },
   },
 ];
-const box = {
+export const box = {
   showButton: true,
   backgroundType: 'image',
   backgroundColor: '#0B7A75',

@@ -1,4 +1,5 @@
 import type { LearningObject } from './learningObjects';
+import { lessons } from './lessons';
 import { nameOf, type User } from './people';
 import { HOSTILE } from './texts';
 
@@ -16,9 +17,10 @@ export const ACTIVITIES = ['tincan', 'aicc', 'elucidat'];
 /** The director's word has 12 seconds, and a document one page for each floor. */
 export const pagesOf = ({ type }: LearningObject) => (type === 'images' ? 14 : 3);
 
+const DIRECTOR = 1011;
 const video = ({ id }: LearningObject) => ({
-  mp4_url: '{cdn}/files/media/clip.mp4',
-  ...(id === 1011 && { hls_url: '{cdn}/files/media/clip.m3u8' }),
+  mp4_url: `{cdn}/files/media/${id === DIRECTOR ? 'director' : 'clip'}.mp4`,
+  ...(id === DIRECTOR && { hls_url: '{cdn}/files/media/clip.m3u8' }),
   is_seekable: id !== 1043,
   subtitles: [
     { default: false, label: 'English', src: '{cdn}/files/media/en.vtt', srclang: 'en' },
@@ -49,11 +51,23 @@ const lti = ({ id, name }: LearningObject, user: User) => ({
   user_id: user.id,
 });
 
+const pages: Record<string, string> = {
+  1028: `<p>The canteen is on the ground floor.</p>${HOSTILE}<p><img src="/files/picture/scene/Canteen.png" width="300"></p>`,
+  1058:
+    '<p>The canteen is on the ground floor, behind the chapel. It opens at half past six, and the soup is good.</p>' +
+    '<p>Bicycles stand below the roof beside the emergency room, cars on the second level. Your badge opens both.</p>' +
+    '<p>For the night there is a fridge on every ward. Write your name on what is yours, and share what is not.</p>',
+  12202:
+    '<p>Right patient, right drug, right dose, right way, right time. Say them aloud, also when nobody listens.</p>' +
+    '<p>Two pairs of eyes for insulin, heparin and opiates. The second pair reads the label, not the first pair’s mind.</p>',
+  1029: '<p>You have seen the whole house now. See you on the wards!</p>',
+};
+
 /** What the company has written for a page of its own. */
-export const contentsOfPage = ({ id, name }: LearningObject) =>
-  id === 1028
-    ? `<h2>${name}</h2><p>The canteen is on the ground floor.</p>${HOSTILE}<p><img src="/files/picture/scene/Canteen.png" width="300"></p>`
-    : `<h2>${name}</h2><p>That was all.</p>`;
+export function contentsOfPage({ id, name }: LearningObject) {
+  const { paragraphs = ['That was all.'] } = lessons[Math.floor(Number(id) / 100)] ?? {};
+  return `<h2>${name}</h2>${pages[id] ?? paragraphs.map(text => `<p>${text}</p>`).join('')}`;
+}
 
 /** What the app needs to open a learning object. */
 export function launchOf(object: LearningObject, user: User, bookmark = 0) {

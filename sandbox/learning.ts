@@ -2,6 +2,7 @@ import { joinedAtFirst } from './courseSessions';
 import type { Course, CourseStatus, Plan } from './courses';
 import type { Memory } from './memory';
 import type { User } from './people';
+import { seenBy, type World } from './worlds';
 
 /** Where a learner stands in a course. */
 export type Enrolment = {
@@ -14,6 +15,7 @@ export type Enrolment = {
 };
 type CourseComment = {
   id: number;
+  world?: World;
   title: string;
   type: string;
   metadata: { created_at: string };
@@ -38,13 +40,15 @@ export const seedLearning = () => ({
   comments: {} as Record<number, CourseComment[]>,
   curations: {} as Record<string, Curation>,
   /** "1001 801": the learner has seen the asset. */
-  watched: ['1001 805'],
+  watched: ['1000 805', '1001 805'],
   /** By learner and article: what is not to be recommended again. */
   exclusions: {} as Record<string, { id: number; content_id: number; user_id: number }>,
 });
 
-const isAmong = ({ learners }: Course | Plan, { username, isEmpty }: User) =>
-  !isEmpty && (learners === 'all' || learners.includes(username));
+const isAmong = (thing: Course | Plan, user: User) =>
+  !user.isEmpty &&
+  seenBy(user)(thing) &&
+  (thing.learners === 'all' || thing.learners.includes(user.username));
 
 function remembered<Known>(all: Record<string, Known>, key: string, atFirst: Known): Known {
   all[key] ??= atFirst;

@@ -1,16 +1,19 @@
 import { refuse } from './answers';
 import type { Course } from './courses';
 import { enrolmentOf } from './learning';
+import { lessons } from './lessons';
 import type { Memory } from './memory';
 import type { User } from './people';
-import { barePicture, picture } from './pictures';
+import { barePicture, picture, subject } from './pictures';
 import { EMOJI, RTL } from './texts';
+import { hard, kind, seenBy, type World } from './worlds';
 
 type ObjectStatus = 'not_started' | 'in_progress' | 'completed';
 
 /** What a course consists of, as the platform sends it but for how far a learner is. */
 export type LearningObject = {
   id: number | string;
+  world?: World;
   resource_id: number | null;
   type: string;
   name: string;
@@ -39,13 +42,19 @@ const object = (
   short_description: '',
   ...more,
 });
-const folder = (id: number, name: string, children: LearningObject[]): LearningObject => ({
+const folder = (
+  id: number,
+  name: string,
+  children: LearningObject[],
+  more: Partial<LearningObject> = {},
+): LearningObject => ({
   id,
   resource_id: null,
   type: 'folder',
   name,
   is_folder: true,
   children,
+  ...more,
 });
 /** Its parts are named after the package. */
 const scorm = (id: number, name: string, parts: string[]) =>
@@ -63,10 +72,14 @@ const welcome = [
   folder(1001, 'Before your first day', [
     object(1011, 'video', 'A word from our director', {
       description: '<b>Three&nbsp;minutes</b> with Dr. Marsh',
-      thumbnail: barePicture('scene', 'Director'),
+      thumbnail: barePicture('scene', 'director'),
     }),
     object(1013, 'pdf', 'The staff handbook'),
-    object(1028, 'html', 'Where to park, where to eat', { thumbnail: picture('scene', 'Canteen') }),
+    object(1028, 'html', 'Where to park, where to eat', {
+      ...hard,
+      thumbnail: picture('scene', 'Canteen'),
+    }),
+    object(1058, 'html', 'Where to park, where to eat', { ...kind, thumbnail: subject('canteen') }),
     object(1030, 'file', 'Your locker form'),
     object(1032, 'survey', 'What are you looking forward to?'),
   ]),
@@ -78,9 +91,9 @@ const welcome = [
     object(1015, 'ppt', 'Who decides what'),
     object(1016, 'excel', 'All telephone numbers'),
     folder(1003, 'For the curious', [
-      object(1017, 'authoring', RTL),
+      object(1017, 'authoring', RTL, hard),
       object(1021, 'googledrive', 'Our history, still being written'),
-      folder(1004, 'Nothing here yet', []),
+      folder(1004, 'Nothing here yet', [], hard),
     ]),
   ]),
   folder(1005, 'Working safely', [
@@ -89,30 +102,38 @@ const welcome = [
     object(1025, 'aicc', 'Lifting and carrying'),
     object(1026, 'elucidat', 'Needles and sharps'),
     object(1031, 'lti', 'Book your vaccination'),
-    object(1027, 'test', "A quick test: what's what?"),
+    object(1027, 'test', "A quick test: what's what?", hard),
+    object(1057, 'test', "A quick test: what's what?", kind),
   ]),
   folder(1006, 'At the end', [
     object(1034, 'deliverable', 'Write to your mentor'),
     object(1033, 'poll', 'Just one question'),
     object(1029, 'htmlpage', 'Thank you!', { is_end_object: true }),
   ]),
-  folder(1007, "What a phone can't show", [
-    object(1035, 'image', 'A plan of the building'),
-    object(1036, 'hologram', EMOJI),
-    object(1037, 'video', 'Only for large screens', { params: '{"smartphone_openmode":"disabled"}' }),
-    object(1038, 'video', 'Not for phones either', {
-      params: 'no json',
-      params_inherited: '{"smartphone_openmode":"disabled"}',
-    }),
-  ]),
+  folder(
+    1007,
+    "What a phone can't show",
+    [
+      object(1035, 'image', 'A plan of the building'),
+      object(1036, 'hologram', EMOJI),
+      object(1037, 'video', 'Only for large screens', { params: '{"smartphone_openmode":"disabled"}' }),
+      object(1038, 'video', 'Not for phones either', {
+        params: 'no json',
+        params_inherited: '{"smartphone_openmode":"disabled"}',
+      }),
+    ],
+    hard,
+  ),
 ];
 
 const hygiene = [
-  object(1041, 'video', 'Why hands matter', { thumbnail: barePicture('scene', 'Hands') }),
+  object(1041, 'video', 'Why hands matter', { thumbnail: barePicture('scene', 'hands') }),
   object(1042, 'images', 'The six steps'),
-  object(1043, 'video', 'Watch yourself', { locked: 'locked' }),
-  object(1044, 'test', 'How sure are you?', { locked: 'locked_maxattempts' }),
-  object(1045, 'html', 'Keep it up', { locked: 'max_number_views', is_end_object: true }),
+  object(1043, 'video', 'Watch yourself', { ...hard, locked: 'locked' }),
+  object(1044, 'test', 'How sure are you?', { ...hard, locked: 'locked_maxattempts' }),
+  object(1045, 'html', 'Keep it up', { ...hard, locked: 'max_number_views', is_end_object: true }),
+  object(1053, 'video', 'Watch yourself', kind),
+  object(1054, 'test', 'How sure are you?', { ...kind, is_end_object: true }),
 ];
 
 const medication = [
@@ -122,6 +143,12 @@ const medication = [
   object(12004, 'test', 'Leave nothing out'),
   object(12005, 'test', "In your own words, we'll read them"),
   object(12006, 'test', `${RTL} – two attempts`),
+];
+
+const medicationForAll = [
+  object(12201, 'video', 'The five rights'),
+  object(12202, 'html', 'Look twice'),
+  object(12203, 'test', 'What would you give?', { is_end_object: true }),
 ];
 
 const questionsAndHomework = [
@@ -139,14 +166,20 @@ const contents = new Map([
   [115, []],
   [120, medication],
   [121, questionsAndHomework],
+  [122, medicationForAll],
+  [123, [object(12301, 'survey', 'Five questions, two minutes', { is_end_object: true })]],
 ]);
 
-const contentsOf = ({ id }: Course) =>
-  contents.get(id) ?? [
-    object(id * 100 + 1, 'video', 'Watch this first'),
-    object(id * 100 + 2, 'html', 'Read it up'),
-    object(id * 100 + 3, 'test', 'Test yourself', { is_end_object: true }),
-  ];
+function contentsOf({ id }: Course) {
+  const { film = 'Watch this first', page = 'Read it up', test = 'Test yourself' } = lessons[id] ?? {};
+  return (
+    contents.get(id) ?? [
+      object(id * 100 + 1, 'video', film),
+      object(id * 100 + 2, 'html', page),
+      object(id * 100 + 3, 'test', test, { is_end_object: true }),
+    ]
+  );
+}
 
 type Branch<Node> = { is_folder?: boolean; children?: Node[] };
 export const leavesOf = <Node extends Branch<Node>>(objects: Node[]): Node[] =>
@@ -164,7 +197,11 @@ export function findObject({ courses }: Memory, id: string) {
 
 /** The tree of a course, with how far the learner is. */
 export function treeOf(memory: Memory, user: User, course: Course) {
-  const tree = contentsOf(course);
+  const shownOf = (objects: LearningObject[]): LearningObject[] =>
+    objects
+      .filter(seenBy(user))
+      .map(({ world: _, ...each }) => ({ ...each, children: each.children && shownOf(each.children) }));
+  const tree = shownOf(contentsOf(course));
   const leaves = leavesOf(tree);
   const { isEnrolled, status } = enrolmentOf(memory, user, course);
 

@@ -51,7 +51,31 @@ const everyKind = [
 ];
 const drink = [[ask(31, 'choice', 'Tea or coffee?', answers({ 311: 'Tea 🍵', 312: 'Coffee' }))]];
 
-const surveys: Record<string, Question[][]> = { 12101: everyKind, 12102: [] };
+const howWeAre = [
+  [
+    ask(41, 'title', 'Thinking of the last four weeks'),
+    ask(42, 'likert_scale', 'How did you like …', {
+      questions: [
+        { id_scale_item: 1, label: 'what you have learned' },
+        { id_scale_item: 2, label: 'the time that you had for it' },
+        { id_scale_item: 3, label: 'the help of your team' },
+      ],
+      scale: [
+        { id_scale_item: 11, title: 'Not at all' },
+        { id_scale_item: 12, title: 'It was all right' },
+        { id_scale_item: 13, title: 'Very much' },
+      ],
+    }),
+  ],
+  [
+    ask(43, 'choice', 'When do you like to learn?', {
+      ...answers({ 431: 'Before my shift', 432: 'During a quiet hour', 433: 'At home' }),
+    }),
+    ask(44, 'extended_text', 'What should we do better?'),
+  ],
+];
+
+const surveys: Record<string, Question[][]> = { 12101: everyKind, 12102: [], 12301: howWeAre };
 const pagesOf = ({ id, type }: LearningObject) => surveys[id] ?? (type === 'poll' ? drink : firstWeeks);
 
 /** By the kind of the question. */

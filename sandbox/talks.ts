@@ -1,6 +1,6 @@
 import type { Memory } from './memory';
 import type { User } from './people';
-import { picture } from './pictures';
+import { picture, subject } from './pictures';
 import { EMOJI, LONG, RTL } from './texts';
 
 type Message = {
@@ -75,14 +75,54 @@ const answers: Record<string, object[]> = {
 };
 const helpless = (text: string) => [plain(`You said: ${text}`), chips(...Object.keys(answers))];
 
-export const answerTo = (text: string) =>
-  Object.entries(answers).find(([word]) => text.toLowerCase().includes(word))?.[1] ?? helpless(text);
+const nights = item('Night shifts: sleep, eat, recover', {
+  url: 'https://larkfield.example/learn/course/103/night-shifts',
+  item_id: '103',
+  cover_image: subject('night'),
+  description:
+    'How to prepare for a night, what to eat during it, and how to be yourself again the day after.',
+});
+const kindAnswers: Record<string, object[]> = {
+  night: [
+    plain(
+      'Sleep for ninety minutes in the late afternoon, and eat something warm around midnight. This course tells why:',
+    ),
+    nights,
+    chips('Anything shorter?', 'Thank you'),
+  ],
+  short: [plain('Five minutes of calm, by Ines. You find it in the channel “Nights”.'), chips('Thank you')],
+  thank: [plain('You are welcome. Sleep well! 🌙')],
+  aid: [
+    plain('It is two years since your last refresher. This one takes an hour:'),
+    item('First aid refresher', {
+      url: 'https://larkfield.example/learn/course/107/first-aid',
+      item_id: '107',
+      cover_image: subject('firstAid'),
+    }),
+  ],
+};
+const kindHelp = [
+  plain('I know most of our courses, and who can help. What is it about?'),
+  chips('My first night shift', 'First aid', 'Something short'),
+];
+
+export function answerTo({ world }: User, text: string) {
+  const known = Object.entries(world === 'kind' ? kindAnswers : answers);
+  const answer = known.find(([word]) => text.toLowerCase().includes(word))?.[1];
+  return answer ?? (world === 'kind' ? kindHelp : helpless(text));
+}
 
 const HOUR = 3_600_000;
 const OLD = 120;
+type Line = [author: string, payloads: object[]];
+const kindPast = ({ id, firstname }: User): Line[] => [
+  [COACH, [plain(`Hello ${firstname}! I am your coach. Ask me whatever you would ask a colleague.`)]],
+  [String(id), [plain('I have my first night shift on Thursday. Any advice?')]],
+  [COACH, kindAnswers.night ?? []],
+];
+
 /** More than two pages of small talk, and one of each kind of answer. */
-function past({ id, isEmpty }: User): Message[] {
-  if (isEmpty) return [];
+function hardPast({ id }: User): Line[] {
   const smallTalk = Array.from({ length: OLD }, (_, at) => [
     at % 3 ? COACH : String(id),
     at % 3 ? [plain(`Tip ${at}: take a break.`)] : [plain(`What is tip ${at + 1}?`)],
@@ -91,7 +131,13 @@ function past({ id, isEmpty }: User): Message[] {
     [String(id), [plain(word)]],
     [COACH, answer],
   ]);
-  return ([...smallTalk, ...told] as [string, object[]][]).map(([user_id, payloads], at, { length }) => ({
+  return [...smallTalk, ...told] as Line[];
+}
+
+function past(user: User): Message[] {
+  if (user.isEmpty) return [];
+  const lines = user.world === 'kind' ? kindPast(user) : hardPast(user);
+  return lines.map(([user_id, payloads], at, { length }) => ({
     message_id: `old-${at}`,
     timestamp: Date.now() - (length - at) * HOUR,
     user_id,

@@ -1,3 +1,4 @@
+import { lessons } from './lessons';
 import { picture } from './pictures';
 import { HOSTILE, LONG, RTL } from './texts';
 
@@ -28,7 +29,71 @@ const options = (texts: Record<number, string>) =>
 
 const QUICK = ['Do you wash your hands first?', 'May you use a dented tin?', 'Is 8.5 ml more than 8.45 ml?'];
 
+/** What can be told from a single look at the lesson. */
+const statement = (id: number, title: string, isRight: boolean) =>
+  question(id, 'choice', title, {
+    category: 'What you have learned',
+    answers: options({ [10 * id + 1]: 'That is right', [10 * id + 2]: 'That is wrong' }),
+    right: 10 * id + (isRight ? 1 : 2),
+    points: 10,
+  });
+const forAll = [
+  question(61, 'choice', 'Somebody has collapsed in the corridor. What comes first?', {
+    category: 'First aid',
+    answers: options({
+      611: 'I look whether it is safe for me',
+      612: 'I run for the defibrillator',
+      613: 'I write it down',
+    }),
+    right: 611,
+    points: 10,
+    comments: { 611: 'Who helps must not need help.' },
+  }),
+  question(62, 'choice_multiple', 'When do you clean your hands?', {
+    category: 'Hygiene',
+    answers: options({
+      621: 'Before I touch a patient',
+      622: 'After I have touched a patient',
+      623: 'Only when they look dirty',
+    }),
+    right: [621, 622],
+    points: 10,
+  }),
+  question(63, 'inline_choice', 'Whom do you call when it burns?', {
+    category: 'Fire',
+    answers: options({ 631: 'The number on every telephone: 112', 632: 'My manager', 633: 'The caretaker' }),
+    right: 631,
+    points: 10,
+  }),
+  question(64, 'choice', 'A patient’s name and the name on the syringe differ by one letter. You …', {
+    category: 'Medication',
+    answers: options({
+      641: 'stop and ask',
+      642: 'take it for a typing error',
+      643: 'ask the patient to sign',
+    }),
+    right: 641,
+    points: 10,
+    comments: { 641: 'One letter is another person.' },
+  }),
+  question(65, 'associate', 'What belongs together?', {
+    category: 'Medication',
+    answers: options({ 651: 'In the fridge', 652: 'In the safe' }),
+    associations: [
+      { id: 6501, title: 'Insulin' },
+      { id: 6502, title: 'Morphine' },
+    ],
+    right: { 651: 6501, 652: 6502 },
+    points: 10,
+  }),
+];
+
 export const questions = [
+  ...forAll,
+  ...Object.entries(lessons).flatMap(([course, { right, wrong }]) => [
+    statement(10 * Number(course), right, true),
+    statement(10 * Number(course) + 1, wrong, false),
+  ]),
   question(1, 'title', '<h3>First, the easy ones</h3>'),
   question(
     2,
@@ -149,6 +214,15 @@ export const shortTest = test([[50, 51]], { pass_mark: 5 });
 
 /** By learning object. */
 export const seedTests = (): Record<string, Test> => ({
+  ...Object.fromEntries(
+    Object.keys(lessons).map(course => [
+      `${course}03`,
+      test([[10 * Number(course), 10 * Number(course) + 1]], { pass_mark: 20 }),
+    ]),
+  ),
+  1054: test([[62]], { pass_mark: 10 }),
+  1057: test([[61, 62], [63]]),
+  12203: test([[64], [65]], { pass_mark: 10 }),
   1027: test([[2, 3], [4]]),
   12001: test(
     [

@@ -85,7 +85,7 @@ export function coach({ endpoint, memory, sockets }: Platform) {
       setTimeout(() => {
         if (frame.message.includes('hang up')) return socket.terminate();
         if (frame.message.includes('nonsense')) socket.send('{"message":');
-        send({ message: say(talk, answerTo(frame.message)) });
+        send({ message: say(talk, answerTo(user, frame.message)) });
       }, THINKING_TIME);
     });
   });

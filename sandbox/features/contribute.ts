@@ -5,6 +5,7 @@ import { picture } from '../pictures';
 import type { Platform } from '../platform';
 import { type Asset, tags } from '../sharedContent';
 import { inMinutes } from '../texts';
+import { seenBy } from '../worlds';
 
 const VIDEO_SERVICES = /youtu\.?be|vimeo|wistia/i;
 /** The kind of asset that each becomes. */
@@ -14,8 +15,8 @@ const CONVERSION = 12_000;
 
 /** Learners share links, pictures and videos. */
 export function contribute({ endpoint, memory }: Platform) {
-  endpoint('GET /manage/v1/channels', { query: { page_size: '-1' } }, () => ({
-    items: memory.channels.map(({ id: channel, name }, at) => ({
+  endpoint('GET /manage/v1/channels', { query: { page_size: '-1' } }, ({ user }) => ({
+    items: memory.channels.filter(seenBy(user)).map(({ id: channel, name }, at) => ({
       id: channel,
       name: at === 4 ? null : name,
       can_upload: at === 2 ? undefined : at !== 1,

@@ -1,6 +1,6 @@
 import { bytes, page, refuse, top } from '../answers';
 import { any, filled, need, opt } from '../forms';
-import { drawPicture } from '../pictures';
+import { drawPicture, drawSubject, takesDrawings } from '../pictures';
 import type { Platform } from '../platform';
 import type { Ask } from '../request';
 
@@ -16,13 +16,20 @@ export function needSignature({ host, query }: Pick<Ask<'/', undefined>, 'host' 
   if (host.startsWith('cdn.') && !isSigned) refuse(403, 'Policy, Signature or Key-Pair-Id is missing');
 }
 
+/** A picture in the best form that the one who asks can show. */
+function show(kind: string, file: string, accepted?: string) {
+  const name = file.replace(/\.png$/, '');
+  const drawing = takesDrawings(accepted) && drawSubject(name);
+  return drawing ? bytes('image/svg+xml', drawing) : bytes('image/png', drawPicture(kind, name));
+}
+
 /** Pictures, uploads, and pages out in the world. */
 export function files({ endpoint, memory }: Platform) {
   endpoint('GET /files/picture/:kind/:name', open, ask => {
     needSignature(ask);
     const { kind, name } = ask.params;
     if (name === 'gone.png') refuse(404, 'There is no such picture');
-    return bytes('image/png', drawPicture(kind, name.replace(/\.png$/, '')));
+    return show(kind, name, ask.header('accept'));
   });
   const scene = ({ params }: { params: { name: string } }) =>
     bytes('image/png', drawPicture('scene', params.name));
@@ -88,7 +95,7 @@ export function files({ endpoint, memory }: Platform) {
     if (file) return bytes(file.type, file.content, header('range'));
     // What the pages show was uploaded long ago.
     return name.endsWith('.png')
-      ? bytes('image/png', drawPicture('scene', name))
+      ? show('scene', name, header('accept'))
       : refuse(404, 'There is no such file');
   });
   endpoint('DELETE /manage/v1/upload', { query: { filename: need(filled) } }, ({ query }) => {

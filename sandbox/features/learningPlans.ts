@@ -74,7 +74,7 @@ export function learningPlans({ endpoint, memory }: Platform) {
       const plan = findPlan(body.id_lp);
       if (plan.enter !== 'enroll' || String(body.id_user) !== String(user.id))
         refuse(403, 'You cannot enroll');
-      checkAnswers(plan, body.enrollment_fields);
+      checkAnswers(user, plan, body.enrollment_fields);
       planEnrolmentOf(memory, user, plan).isEnrolled = true;
       for (const courseId of plan.courses) {
         enrolmentOf(memory, user, findCourse(memory, courseId)).isEnrolled = true;

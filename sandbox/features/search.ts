@@ -5,6 +5,7 @@ import { leavesOf, treeOf } from '../learningObjects';
 import type { Memory } from '../memory';
 import type { User } from '../people';
 import type { Platform } from '../platform';
+import { seenBy } from '../worlds';
 
 const isSet = (flag: boolean) => (flag ? '1' : '0');
 
@@ -37,11 +38,15 @@ const objectHits = (memory: Memory, user: User, course: Course) =>
 
 /** By the platform's numbers. The sixth holds them all. */
 const allHits = (memory: Memory, user: User) => [
-  { title: 'Courses', group: 1, hits: memory.courses.map(course => courseHit(memory, user, course)) },
+  {
+    title: 'Courses',
+    group: 1,
+    hits: memory.courses.filter(seenBy(user)).map(course => courseHit(memory, user, course)),
+  },
   {
     title: 'Learning plans',
     group: 2,
-    hits: memory.plans.map(plan => ({
+    hits: memory.plans.filter(seenBy(user)).map(plan => ({
       id: plan.id,
       type: 'EsAgentPlan',
       type_id: planEnrolmentOf(memory, user, plan).isEnrolled ? 'my-lp' : 'catalog-lp',
@@ -61,7 +66,9 @@ const allHits = (memory: Memory, user: User) => [
     title: 'Assets',
     group: 4,
     hits: [
-      ...memory.assets.map(({ id, title, thumbnail }) => ({ id, title, thumbnail, path: 'asset/view' })),
+      ...memory.assets
+        .filter(seenBy(user))
+        .map(({ id, title, thumbnail }) => ({ id, title, thumbnail, path: 'asset/view' })),
       ...memory.playlists.map(({ id, title }) => ({ id, title, thumbnail: null, path: 'playlist' })),
     ].map(({ id, title, thumbnail, path }) => ({
       id,

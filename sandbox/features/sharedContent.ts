@@ -5,9 +5,11 @@ import { filterForms, sorted, sortForms } from '../lists';
 import type { User } from '../people';
 import type { Platform } from '../platform';
 import { type Asset, tags } from '../sharedContent';
+import { seenBy } from '../worlds';
 
 /** The platform turns documents into a picture of each page. */
-const PAGES = [1, 2, 3].map(number => ({ url: `{cdn}/files/slide/asset/${number}` }));
+const pagesOf = ({ id }: Asset) =>
+  [1, 2, 3].map(number => ({ url: `{cdn}/files/slide/asset-${id}/${number}` }));
 const SOURCES: Record<number, object[]> = {
   1: [{ url: '{cdn}/files/media/clip.mp4', src: 'nowhere' }],
   12: [{ src: '{cdn}/files/media/tone.wav' }],
@@ -53,7 +55,9 @@ export function sharedContent({ endpoint, memory }: Platform) {
       rating: ratingOf(asset, user),
       actions: [],
       player: {
-        content: { sources: asset.source ? [{ url: asset.source }] : (SOURCES[asset.kind] ?? PAGES) },
+        content: {
+          sources: asset.source ? [{ url: asset.source }] : (SOURCES[asset.kind] ?? pagesOf(asset)),
+        },
       },
     };
   });
@@ -75,8 +79,10 @@ export function sharedContent({ endpoint, memory }: Platform) {
   );
   endpoint('GET /share/v1/similars/:id', { query: { page_size: '7', page: '1' } }, ({ params, user }) => {
     const { id, kind } = find(params.id, user);
-    const others = memory.assets.filter(asset => asset.id !== id && !asset.isPrivate).slice(0, 6);
-    return { items: kind === 12 ? [] : toItems(memory, user, [901, ...others.map(asset => asset.id)]) };
+    const others = memory.assets
+      .filter(asset => asset.id !== id && !asset.isPrivate && seenBy(user)(asset))
+      .slice(0, 6);
+    return { items: kind === 12 ? [] : toItems(memory, user, [901, 903, ...others.map(asset => asset.id)]) };
   });
 
   endpoint('GET /vorn/share/v1/playlist/:id', {}, ({ params, user }) => {

@@ -1,5 +1,6 @@
 import { face, logo, mark, scene } from './drawings';
 import { paint } from './paint';
+import { type Subject, subjects } from './subjects';
 
 const drawings = {
   /** A landscape: for backgrounds, courses and pages. */
@@ -16,8 +17,18 @@ type Kind = keyof typeof drawings;
 /** The address of a picture that the sandbox draws. What it shows follows from the name. */
 export const picture = (kind: Kind, name: string) =>
   `{origin}/files/picture/${kind}/${encodeURIComponent(name)}.png`;
+export const subject = (name: Subject) => picture('scene', name);
 /** Without a scheme, as platforms often write it. The app completes it with https. */
 export const barePicture = (kind: Kind, name: string) => picture(kind, name).replace('{origin}', '//{host}');
+
+/** Browsers show drawings. Whoever does not say so gets a landscape. */
+export const takesDrawings = (accepted = '') => accepted.includes('image/svg+xml');
+export const drawSubject = (name: string) =>
+  name in subjects
+    ? Buffer.from(
+        `<svg xmlns="http://www.w3.org/2000/svg" width="960" height="540" viewBox="0 0 480 270">${subjects[name as Subject]}</svg>`,
+      )
+    : undefined;
 
 const drawn = new Map<string, Uint8Array>();
 
