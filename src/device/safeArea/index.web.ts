@@ -1,4 +1,5 @@
-import type { SafeArea as Contract, UseInsets } from './contract';
+import { useWindowDimensions } from 'react-native';
+import type { SafeArea as Contract, UseInsets, UseWindowHeight } from './contract';
 
 const NONE = { top: 0, right: 0, bottom: 0, left: 0 };
 
@@ -6,3 +7,8 @@ const NONE = { top: 0, right: 0, bottom: 0, left: 0 };
 export const SafeArea: Contract = ({ children }) => children;
 
 export const useInsets: UseInsets = () => NONE;
+
+export const useWindowHeight: UseWindowHeight = () => {
+  useWindowDimensions(); // changes with it, but is lower while there is a keyboard
+  return globalThis.innerHeight;
+};

@@ -44,7 +44,7 @@ export const Dropdown = memo(({ options, currentId, onPressChoice, onBlur, ...pr
   const isRaised = useIsRaised(currentId, chosen !== undefined);
 
   const open = () =>
-    field.current?.measureInWindow((x, y, width, height) =>
+    field.current?.measure((_x, _y, width, height, x, y) =>
       setPlace({
         top: topOfList({ y: Math.floor(y), height }, options.length, window.height),
         margins: marginsOfList({ x, width }, window.width),

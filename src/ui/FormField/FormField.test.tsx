@@ -88,6 +88,9 @@ test('the passwords are compared once the owner holds what was typed', () => {
   expect(screen.getByText(/does not match/)).toBeOnTheScreen();
 });
 
+const standAt = () =>
+  jest.mocked(View.prototype.measure).mockImplementation(callback => callback(0, 0, 300, 60, 0, 400));
+
 /** A list takes no press before it stands. */
 const openList = () => {
   fireEvent.press(screen.getByRole('combobox'));
@@ -95,8 +98,7 @@ const openList = () => {
 };
 
 test('a list left empty is an error, until something is chosen', () => {
-  const measureInWindow = jest.mocked(View.prototype.measureInWindow);
-  measureInWindow.mockImplementation(callback => callback(0, 400, 300, 60));
+  standAt();
   const leaveList = () => {
     for (const _ of [1, 2]) act(() => jest.runAllTimers());
   };
@@ -118,7 +120,7 @@ test('a list left empty is an error, until something is chosen', () => {
 });
 
 test('a list shows what was chosen, though another option has that label for an id', () => {
-  jest.mocked(View.prototype.measureInWindow).mockImplementation(callback => callback(0, 400, 300, 60));
+  standAt();
   const options = ['3', '2', '1'].map((label, at) => ({ id: String(at + 1), label }));
   show({ fieldType: 'dropdown', options });
   openList();

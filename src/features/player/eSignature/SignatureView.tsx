@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { mainTextColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
+import { KeyboardAwareScrollView } from '#/ui/KeyboardAwareScrollView';
 
 type Props = { title: string; text?: string; picture?: ReactNode; children?: ReactNode };
 
@@ -10,7 +11,7 @@ const WIDEST = 720;
 
 /** One step on the way to a signature. */
 export const SignatureView = ({ title, text, picture, children }: Props) => (
-  <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.column}>
+  <KeyboardAwareScrollView contentContainerStyle={styles.column}>
     {picture}
     <Typography typography="title_03" style={{ textAlign: 'center', color: mainTextColor() }}>
       {title}
@@ -21,7 +22,7 @@ export const SignatureView = ({ title, text, picture, children }: Props) => (
       </Typography>
     )}
     {children}
-  </ScrollView>
+  </KeyboardAwareScrollView>
 );
 
 const styles = StyleSheet.create({
