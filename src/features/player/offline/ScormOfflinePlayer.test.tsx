@@ -5,8 +5,18 @@ import type { WebViewProps } from '#/device/WebView/contract';
 import { ScormOfflinePlayer } from './ScormOfflinePlayer';
 
 jest.mock('#/device/scormLauncher', () => ({ installScormLauncher: async () => {} }));
+/** What the server was told last. */
+let mockOrder = '';
 jest.mock('#/device/contentServer', () => ({
-  contentServer: { start: async () => 'http://localhost:3000', stop: async () => {} },
+  contentServer: {
+    async start() {
+      mockOrder = 'start';
+      return 'http://localhost:3000';
+    },
+    async stop() {
+      mockOrder = 'stop';
+    },
+  },
 }));
 
 /** The page that runs the package: what it asks, and what it is told. */
@@ -54,4 +64,18 @@ test.each([
 ])('a package reports %s, and hears what becomes of it', async (_, version, loIds, noted, success) => {
   expect(await play(version, loIds)).toEqual(noted);
   expect(mockPage.told).toMatchObject([{ success: true, launchUrl }, { success }]);
+});
+
+test('what was downloaded is handed out while a lesson is open, and no longer', async () => {
+  const lesson = (
+    <ScormOfflinePlayer {...content} id="4" courseId="1" onTrackDB={jest.fn()} navigationBarHeight={0} />
+  );
+  const [first, next] = [render(lesson), render(lesson)];
+  await act(async () => first.unmount());
+  expect(mockOrder).toBe('start');
+  await act(async () => next.unmount());
+  expect(mockOrder).toBe('stop');
+  render(lesson).unmount(); // before there is a server
+  await act(async () => {});
+  expect(mockOrder).toBe('stop');
 });

@@ -91,12 +91,21 @@ export function ScormOfflineWebView({ ref, domain, readCmis, ...props }: Props) 
   );
 }
 
+/** Lessons that are open. The next one may come before the last one has gone. */
+let lessons = 0;
+
 /** The address of the server that hands out what was downloaded. It runs only while somebody needs it. */
 function useContentServer() {
   const [origin, setOrigin] = useState<string>();
   useEffect(() => {
-    installScormLauncher().then(contentServer.start).then(setOrigin).catch(console.error);
-    return () => void contentServer.stop();
+    lessons++;
+    const started = installScormLauncher().then(contentServer.start).then(setOrigin).catch(console.error);
+    return () => {
+      lessons--;
+      started.then(() => {
+        if (!lessons) void contentServer.stop();
+      });
+    };
   }, []);
   return origin;
 }
