@@ -22,8 +22,8 @@ export function* registerPushToken() {
 /** Always has an outcome, which the sign-out waits for. */
 export function* unregisterPushToken() {
   try {
-    const isAllowed = yield* call(push.requestPermission);
-    const fcmToken = isAllowed && (yield* call(push.token));
+    // Also for somebody who has refused: the coach knows the device even then, and the next one here may allow it.
+    const fcmToken = yield* call(push.token);
     yield* put(fcmToken ? deletePushToken(fcmToken) : deletePushTokenFailure());
   } catch {
     yield* put(deletePushTokenFailure());
