@@ -35,7 +35,7 @@ export function useDictation(onVoiceRecognized: (text: string) => void) {
   const handOver = () => {
     clearTimeout(silence.current);
     if (heard.current) onVoiceRecognized(heard.current);
-    speech.stop();
+    if (isIos) speech.stop(); // Android has ended by itself, and takes another end for a failure
   };
 
   const events = useRef<Parameters<typeof speech.listen>[0]>({});
