@@ -1,6 +1,6 @@
 /** A browser may show the app in several tabs, which share all that is stored. A phone has one. */
 export type Tabs = {
-  /** Does the work as soon as no other tab is at work of that name. */
+  /** Does the work when all earlier work of that name has ended, in this tab and in others. */
   inTurn<Result>(name: string, work: () => Promise<Result>): Promise<Result>;
   /** Called when another tab has stored a text under this key. */
   onWritten(key: string, listener: (text: string) => void): void;

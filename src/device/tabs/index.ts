@@ -1,7 +1,4 @@
 import type { Tabs } from './contract';
+import { inTurn } from './queue';
 
-export const tabs: Tabs = {
-  inTurn: (_name, work) => work(),
-  onWritten() {},
-  restart() {},
-};
+export const tabs: Tabs = { inTurn, onWritten() {}, restart() {} };
