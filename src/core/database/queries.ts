@@ -56,8 +56,12 @@ export const getCourseStatusByCourseId = (originalDomain: string, courseId: stri
 
 export const getResourceByKey = (originalDomain: string, resourceId: string, type: string) =>
   objects.get(resourceSchema, keys.keyForResource(originalDomain, resourceId, type));
+export const getResourcesByOriginalDomain = (originalDomain: string) =>
+  objects.query(resourceSchema, { originalDomain });
 export const getTrackingByKey = (originalDomain: string, resourceId: string, type: string, userId: string) =>
   objects.get(trackingSchema, keys.keyForTracking(originalDomain, resourceId, type, userId));
+export const getTrackingByUserId = (originalDomain: string, userId: string) =>
+  objects.query(trackingSchema, { originalDomain, userId });
 /** Of every user. */
 export const getTrackingByResourceAndType = (originalDomain: string, resourceId: string, type: string) =>
   objects.query(trackingSchema, { originalDomain, resourceId, type });

@@ -145,7 +145,8 @@ export const {
 } = offlineContent;
 
 const offlineRemoval = requestFamily('REMOVE_OFFLINE_CONTENT_', {
-  request: (courseId: string) => ({ payload: { courseId } }),
+  /** For all learners of the device, or only for the one who is signed in. */
+  request: (courseId: string, isOwn = false) => ({ payload: { courseId, isOwn } }),
 });
 export const {
   REMOVE_OFFLINE_CONTENT_REQUEST,

@@ -70,7 +70,7 @@ export const unenrollCourseSagas = onlineFlow(
     const { aliasDomain, originalDomain, accessToken, user } = yield* signedIn();
     yield* call(enrollmentService.unenrollCourse, aliasDomain, accessToken, courseId, user.userId);
     const isStored = Database.getCourseByKey(originalDomain, String(courseId));
-    if (isStored) yield* put(removeOfflineContent(String(courseId)));
+    if (isStored) yield* put(removeOfflineContent(String(courseId), true));
     yield* put(Course.unenrollToCourseSuccess());
     yield* put(setRootScreen(PAGE_SCREEN, MY_COURSE_AND_LP_PAGEID));
     yield* call(NavigationService.back);

@@ -48,6 +48,13 @@ const serverCourse = (id: number, more: object = {}) => ({
 async function download(id: number, learner = userId, platform = originalDomain, more: object = {}) {
   await insertDataOnDatabase(platform, learner, toCourse(serverCourse(id, more), true));
   const courseId = String(id);
+  for (const [resourceId, type] of [
+    ['3', 'video'],
+    ['4', 'scormorg'],
+    ['6', 'htmlpage'],
+  ] as const) {
+    Database.writeResource({ originalDomain: platform, resourceId, type });
+  }
   const tree = [
     { loId: '4:1', downloaded: true },
     { loId: '4:2', downloaded: true },
@@ -58,7 +65,8 @@ async function download(id: number, learner = userId, platform = originalDomain,
 }
 /** What the learner has done in a package without a connection. */
 function work(id: number, type: string, status: string, tracks: object = {}, learner = userId) {
-  const row = { originalDomain, userId: learner, resourceId: String(id), type, tracks };
+  const unsent = [{ courseId: '1', loId: String(id), status }];
+  const row = { originalDomain, userId: learner, resourceId: String(id), type, tracks, unsent };
   Database.writeTracking({ ...row, firstAttempt: THEN, timestamp: THEN });
   Database.write(() => {
     const own = Database.getCourseStatusByKey(originalDomain, '1', learner);
@@ -74,7 +82,7 @@ const statuses = () =>
       [],
   );
 
-type Answer = object | number;
+type Answer = object | number | Response;
 /** The platform answers to "PUT trackings" and the like. A number is a refusal. */
 async function begin(answers: Record<string, Answer | (() => Answer)> = {}) {
   const sent: { [request: string]: unknown }[] = [];
@@ -83,7 +91,7 @@ async function begin(answers: Record<string, Answer | (() => Answer)> = {}) {
     sent.push({ [request]: body });
     const given = answers[request] ?? 404;
     const answer = typeof given === 'function' ? given() : given;
-    return typeof answer === 'number' ? answer : { data: answer, ...answer };
+    return typeof answer === 'number' || answer instanceof Response ? answer : { data: answer, ...answer };
   });
   const store = storeOfLearner(downloads);
   endTries = () => {
@@ -103,6 +111,7 @@ async function begin(answers: Record<string, Answer | (() => Answer)> = {}) {
 let endTries = () => {};
 afterEach(() => endTries());
 beforeEach(() => {
+  jest.spyOn(files, 'remove').mockResolvedValue();
   Database.write(() => {
     for (const name of ['Course', 'CourseStatus', 'CourseMetadata', 'Tracking', 'Resource'] as const) {
       Database.delete(Database.getAll(name));
@@ -130,9 +139,11 @@ test('learners see what they have downloaded on this platform, and can make room
 
   const { sessionReducer, downloadReducer } = await run(removeOfflineContent('1'));
   expect(sessionReducer.offlineContent.map(({ courseId }) => courseId)).toEqual(['2']);
-  expect(downloadReducer.losCompleted).toEqual(['4', '200', '500']);
-  expect(Database.getAll('Tracking').map(({ type }) => type)).toEqual(['video']); // other courses have it, too
-  expect(Database.getCourseStatusByKey(originalDomain, '1', 'grace')).toBeUndefined();
+  expect(downloadReducer.losCompleted).toEqual(['4', '200']);
+  expect(Database.getAll('Tracking').map(({ type, userId }) => [type, userId])).toEqual([
+    ['video', 'grace'],
+    ['htmlpage', 'grace'], // the platform has not heard of it yet
+  ]);
   expect(remove.mock.calls.map(([path]) => path.split('/courses/')[1])).toEqual([
     'scormorg/4/',
     'htmlpage/6/',
@@ -186,33 +197,52 @@ test('what the learner does while it is sent waits for the next time', async () 
   expect([isPending(3, 'video'), isPending(4, 'scormorg')]).toEqual([true, false]);
 });
 
-test.each<[string, boolean, Record<string, Answer>]>([
-  ['does not take it', true, { 'PUT trackings': 500 }],
-  ['has closed the course to the learner', false, { 'PUT trackings': 403 }],
+const proxysPage = () => new Response('<html>Blocked</html>', { status: 403 });
+test.each<[string, { hasCourse: boolean; isUnsent: boolean }, Parameters<typeof begin>[0]]>([
+  ['does not take it', { hasCourse: true, isUnsent: true }, { 'PUT trackings': 500 }],
+  ['is behind a proxy that refuses', { hasCourse: true, isUnsent: true }, { 'PUT trackings': proxysPage }],
+  ['has closed the course', { hasCourse: false, isUnsent: true }, { 'PUT trackings': 403 }],
   [
     'has withdrawn the course',
-    false,
+    { hasCourse: false, isUnsent: false },
     { 'PUT trackings': answer, 'GET 1': serverCourse(1, { is_published: false }) },
   ],
-])('when the platform %s, the course stays on the device: %s', async (_, isKept, answers) => {
-  jest.spyOn(files, 'remove').mockResolvedValue();
+])('work is kept when the platform %s', async (_, expected, answers) => {
   await workOffline();
   const { run } = await begin(answers);
   await run(putSyncingData());
-  expect([Boolean(Database.getCourseByKey(originalDomain, '1')), isPending(3, 'video')]).toEqual([
-    isKept,
-    isKept,
-  ]);
+  const hasCourse = Boolean(Database.getCourseByKey(originalDomain, '1'));
+  expect({ hasCourse, isUnsent: isPending(3, 'video') }).toEqual(expected);
 });
 
-test('a course that is closed to one learner keeps what another has done in it', async () => {
+test('what the platform refuses is offered again for thirty days', async () => {
+  await workOffline();
+  let isOpen = false;
+  const { run } = await begin({ 'PUT trackings': () => (isOpen ? answer : 403), 'GET 1': serverCourse(1) });
+  const offerAfter = async (days: number) => {
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.parse('2026-03-02') + days * 86_400_000);
+    await run(putSyncingData());
+    now.mockRestore();
+    return isPending(3, 'video');
+  };
+  expect([await offerAfter(0), await offerAfter(29)]).toEqual([true, true]);
+  isOpen = true;
+  expect(await offerAfter(30)).toBe(false);
+  work(3, 'video', 'completed');
+  isOpen = false;
+  expect([await offerAfter(40), await offerAfter(71)]).toEqual([true, false]);
+});
+
+test('who leaves a course takes nothing from others', async () => {
   await download(1);
   await download(1, 'grace');
   work(3, 'video', 'completed', {}, 'grace');
   const { run } = await begin({ 'PUT trackings': 403 });
   await run(getSyncing());
-  const owners = Database.getCourseStatusByCourseId(originalDomain, '1').map(row => row.userId);
-  expect([owners, Database.getAll('Tracking').length]).toEqual([['grace'], 1]);
+  const owners = Database.getCourseMetadataByCourseId(originalDomain, '1').map(row => row.userId);
+  expect(owners).toEqual(['grace']);
+  expect(Database.getTrackingByKey(originalDomain, '3', 'video', 'grace')?.timestamp).toBe(THEN);
+  expect(Database.getResourceByKey(originalDomain, '3', 'video')).toBeDefined();
 });
 
 test('what a bad signal has held up is sent again after a minute', async () => {
@@ -232,13 +262,12 @@ test('what a bad signal has held up is sent again after a minute', async () => {
 
 test('new content of a course takes nothing of what was done with the old', async () => {
   await workOffline();
-  Database.writeResource({ originalDomain, resourceId: '3', type: 'video' });
   const tree = [object(3, 'video', { resource_id: 33 })]; // and the package is no part of it any more
   const takeKnown = () => {
     const { trackings } = (sent.at(-1) as { 'PUT trackings': { trackings: { lo_id: string }[] } })[
       'PUT trackings'
     ];
-    return trackings.length > 1 ? 400 : answer;
+    return trackings.some(({ lo_id }) => lo_id.startsWith('4')) ? 400 : answer;
   };
   const { run, sent } = await begin({ 'PUT trackings': takeKnown, 'GET 1': serverCourse(1, { tree }) });
   await run(putSyncingData());

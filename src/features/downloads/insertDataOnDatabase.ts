@@ -1,8 +1,9 @@
+import { extractLoId } from '#/core/commonUtils';
 import { Database } from '#/core/database';
 import { downloadFile, thumbnailPath } from '#/core/downloadFile';
 import { buildUrlWithProtocol } from '#/core/urlUtils';
 import type { CourseDetail, LearningObjectNode } from '#/features/learning/courseRecords';
-import { isPending } from './ownProgress';
+import { unsentIds } from './ownProgress';
 
 /** Folders, too. */
 const allNodes = <Node extends { children: readonly Node[] }>(nodes: readonly Node[]): Node[] =>
@@ -30,7 +31,7 @@ function writeStatus(originalDomain: string, userId: string, course: CourseDetai
   const { courseId, canEnter, esignatureStatus } = course;
   const owner = { originalDomain, userId, courseId };
   const nodes = allNodes(course.tree);
-  const pending = new Set(nodes.filter(node => isPending(owner, node)).map(({ loId }) => loId));
+  const pending = unsentIds(owner);
   const stored = pending.size ? Database.getCourseStatusByKey(originalDomain, courseId, userId) : undefined;
   const own = new Map(stored?.tree.map(entry => [entry.loId, entry]));
 
@@ -42,7 +43,7 @@ function writeStatus(originalDomain: string, userId: string, course: CourseDetai
     tree: nodes.map(({ loId, ...node }) => ({
       loId,
       locked: node.locked && own.get(loId)?.locked !== false,
-      status: (pending.has(loId) && own.get(loId)?.status) || node.status || '',
+      status: (pending.has(extractLoId(loId)) && own.get(loId)?.status) || node.status || '',
     })),
   });
 }

@@ -14,7 +14,8 @@ import {
   removeOfflineContentSuccess,
 } from '#/features/account/sessionActions';
 import { mapLosDownloaded } from './mapLosDownloaded';
-import { removeStoredCourse } from './removeStoredCourse';
+import { isDownloaded } from './ownProgress';
+import { leaveStoredCourse, removeStoredCourse } from './storedContent';
 
 const platform = () => select((state: AppState) => state.appConfigReducer.originalDomain ?? '');
 const currentUser = () => select((state: AppState) => state.sessionReducer.user);
@@ -24,7 +25,9 @@ const readOfflineContent = (originalDomain: string, userId: string): OfflineCont
   Database.getCoursesByOriginalDomain(originalDomain).flatMap(course => {
     const { courseId, name, type, thumbnail, description, currentRating } = course;
     const own = Database.getCourseStatusByKey(originalDomain, courseId, userId);
-    return own ? { courseId, name, type, thumbnail, description, currentRating, status: own.status } : [];
+    return own && isDownloaded(own)
+      ? { courseId, name, type, thumbnail, description, currentRating, status: own.status }
+      : [];
   });
 
 export const getOfflineContentSagas = requestFlow(getOfflineContentFailure, function* (_: AppAction) {
@@ -35,13 +38,14 @@ export const getOfflineContentSagas = requestFlow(getOfflineContentFailure, func
 
 const remove = requestFlow(
   removeOfflineContentFailure,
-  function* ({ payload: { courseId } }: ActionOf<typeof removeOfflineContent>) {
+  function* ({ payload: { courseId, isOwn } }: ActionOf<typeof removeOfflineContent>) {
     const originalDomain = yield* platform();
     const { offlineContent } = yield* select((state: AppState) => state.sessionReducer);
     yield* put(getOfflineContentSuccess(offlineContent.filter(item => item.courseId !== courseId)));
-    yield* call(removeStoredCourse, originalDomain, courseId);
-
     const user = yield* currentUser();
+    if (user && isOwn) yield* call(leaveStoredCourse, { originalDomain, userId: user.userId, courseId });
+    else yield* call(removeStoredCourse, originalDomain, courseId);
+
     if (user) yield* mapLosDownloaded(user.userId);
     yield* put(getOfflineContent());
     yield* put(removeOfflineContentSuccess());

@@ -7,5 +7,24 @@ type Node = { resourceId?: string | null; type: string };
 export const getTracking = ({ originalDomain, userId }: Owner, { resourceId, type }: Node) =>
   resourceId ? Database.getTrackingByKey(originalDomain, resourceId, type, userId) : undefined;
 
-/** The platform does not know yet what the learner has done in it without a connection. */
-export const isPending = (owner: Owner, node: Node) => Boolean(getTracking(owner, node)?.timestamp);
+const isOf =
+  ({ courseId }: Owner) =>
+  (work: { courseId: string }) =>
+    work.courseId === courseId;
+
+/** With work that the platform has not heard of, the oldest first. */
+export const unsentRows = (owner: Owner) =>
+  Database.getTrackingByUserId(owner.originalDomain, owner.userId)
+    .filter(({ timestamp, unsent }) => timestamp && unsent.some(isOf(owner)))
+    .sort((one, other) => (one.timestamp ?? '').localeCompare(other.timestamp ?? ''));
+
+/** The learning objects, as whole packages, in which it was done. */
+export const unsentIds = (owner: Owner) =>
+  new Set(unsentRows(owner).flatMap(({ unsent }) => unsent.filter(isOf(owner)).map(({ loId }) => loId)));
+
+/** What a learner has downloaded; work in a course that has left the device is none. */
+export const isDownloaded = ({ originalDomain, userId, courseId }: Owner) =>
+  Boolean(
+    Database.getCourseByKey(originalDomain, courseId) &&
+      Database.getCourseMetadataByKey(originalDomain, userId, courseId),
+  );

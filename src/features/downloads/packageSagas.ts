@@ -17,6 +17,7 @@ import { fetchPackage } from './fetchPackage';
 import { insertDataOnDatabase } from './insertDataOnDatabase';
 import type { Owner } from './ownProgress';
 import { reportingProgress } from './reportingProgress';
+import { removeUnused } from './storedContent';
 import { recordPackage, type StoredLo } from './storedRecords';
 
 /** Another app plays it, and fetches it by itself. */
@@ -86,6 +87,7 @@ function* takeAlong(owner: Owner, lo: DownloadLo, course: CourseDetail) {
     }
     recordPackage(owner, course, { ...lo, resourceId }, entries);
     yield* storeCourse(owner, course);
+    yield* call(removeUnused, owner.originalDomain); // what this content has replaced
     yield* put(Download.updateLosCompleted(courseId, lo.id));
   } catch (error) {
     console.warn('A package did not come to the device', error);
@@ -128,7 +130,9 @@ function* storeCourse(owner: Owner, asked: CourseDetail) {
   const { originalDomain, userId, courseId } = owner;
   const { offlineMode } = yield* select((state: AppState) => state.appConfigReducer);
   const held = yield* select((state: AppState) => state.courseReducer.course);
-  const isStored = Database.getCourseStatusByKey(originalDomain, courseId, userId);
+  const isStored =
+    Database.getCourseByKey(originalDomain, courseId) &&
+    Database.getCourseStatusByKey(originalDomain, courseId, userId);
   const isHeldNewer = !offlineMode && held?.courseId === courseId;
   if (isHeldNewer) yield* call(insertDataOnDatabase, originalDomain, userId, held);
   else if (!isStored) yield* call(insertDataOnDatabase, originalDomain, userId, asked);

@@ -37,7 +37,9 @@ const serverCourse = {
   background_image: {},
   enter_status: { status: 'play' as const },
 };
-const course = toCourse(serverCourse as unknown as Parameters<typeof toCourse>[0], true);
+const courseOf = (...tree: object[]) =>
+  toCourse({ ...serverCourse, tree } as unknown as Parameters<typeof toCourse>[0], true);
+const course = courseOf(...serverCourse.tree);
 
 type Lo = Parameters<typeof toDownloadCourse>[0]['los'][number];
 const packed = (id: number, type: string, more: Partial<Lo> = {}): Lo => ({
@@ -68,6 +70,7 @@ async function begin() {
     return state();
   };
   const bring = async (...los: Lo[]) => {
+    const course = courseOf(...los.map(({ id, type }) => object(Number(id), type)));
     const ids = los.map(({ id }) => String(id));
     store.dispatch(Download.updateCourseLosStatus('1', waiting(ids)));
     return run(Download.downloadCourseSuccess(toDownloadCourse(job(los)), course, ids));
@@ -158,6 +161,22 @@ test('what was done without a connection outlives another download', async () =>
     timestamp: '2026-03-01 08:00:00',
     tracks: { bookmark: 40 },
   });
+});
+
+test('new content takes the place of the old, and all go on where they were', async () => {
+  const { bring } = await begin();
+  await bring(packed(3, 'video'));
+  const grace = { originalDomain, userId: 'grace' };
+  Database.writeCourseMetadata({ ...grace, courseId: '1', tree: [] });
+  const unsent = [{ courseId: '1', loId: '3', status: 'in_progress' }];
+  const work = { timestamp: '2026-03-01 08:00:00', unsent, tracks: { bookmark: 40 } };
+  Database.writeTracking({ ...grace, resourceId: '3', type: 'video', ...work });
+
+  await bring(packed(3, 'video', { resource_id: 33 }));
+  expect(Database.getAll('Resource').map(({ resourceId }) => resourceId)).toEqual(['33']);
+  expect(files.remove).toHaveBeenCalledWith(expect.stringMatching(/video\/3\/$/));
+  expect(Database.getTrackingByKey(originalDomain, '33', 'video', 'grace')?.tracks?.bookmark).toBe(40);
+  expect(Database.getTrackingByKey(originalDomain, '3', 'video', 'grace')).toMatchObject(work);
 });
 
 test('an object that cannot come says why, and the others come', async () => {

@@ -5,6 +5,7 @@ import { flattenCourseTree } from '#/features/learning/courseTreeHelpers';
 import type { DownloadLo } from './downloadRecords';
 import type { StoredPackage } from './fetchPackage';
 import { getTracking, type Owner } from './ownProgress';
+import { replaceContent } from './replaceContent';
 
 export type StoredLo = DownloadLo & { resourceId: string };
 type Metadata = NonNullable<Parameters<typeof Database.writeResource>[0]['metadata']>;
@@ -74,6 +75,7 @@ export function recordPackage(owner: Owner, course: CourseDetail, lo: StoredLo, 
   const key = { originalDomain, userId, type, resourceId };
   const isPending = Boolean(getTracking(owner, lo)?.timestamp);
   Database.writeTracking(isPending ? key : { ...key, tracks: toTracks(lo) });
+  replaceContent(owner, lo.id, { type, resourceId });
   writeCourseMetadata(owner, course, lo);
   // The database keeps its failures to itself, but this object would not open.
   if (!Database.getResourceByKey(originalDomain, resourceId, type) || !getTracking(owner, lo)) {

@@ -2,8 +2,8 @@
 export type CmiData = Record<string, string>;
 type Cmi = { key: string; value: string };
 
-/** As the device stores it. */
+/** As the device stores it. The platform sends null for what was never set. */
 export const cmiObjectToList = (data: Record<string, unknown>): Cmi[] =>
-  Object.entries(data).map(([key, value]) => ({ key, value: String(value) }));
+  Object.entries(data).map(([key, value]) => ({ key, value: String(value ?? '') }));
 export const cmiListToObject = (list: readonly Cmi[]): CmiData =>
   Object.fromEntries(list.map(({ key, value }) => [key, value]));

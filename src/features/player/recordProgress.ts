@@ -1,9 +1,11 @@
 import { LOStatus } from '#/core/appConstants/courses';
 import { extractLoId, getTimestamp } from '#/core/commonUtils';
 import { Database } from '#/core/database';
+import { type CmiData, cmiListToObject, cmiObjectToList } from '#/features/learning/cmi';
 import type { LoItem } from '#/features/learning/playerRecords';
 
-type CmiBySco = Record<string, Record<string, string>>;
+type CmiBySco = Record<string, CmiData>;
+const SCORM = 'scormorg';
 export type Progress = {
   originalDomain: string;
   userId: string;
@@ -15,21 +17,33 @@ export type Progress = {
   scoEntryId?: string;
   /** What the parts of a package have kept. */
   cmiBySco?: CmiBySco;
+  /** The platform hears of it at once. */
+  isReported?: boolean;
 };
 type TrackingRow = NonNullable<ReturnType<typeof Database.getTrackingByKey>>;
 type StatusRow = NonNullable<ReturnType<typeof Database.getCourseStatusByKey>>;
 
-function setTrackingLo(row: TrackingRow, now: string, bookmark?: number, cmiBySco?: CmiBySco) {
-  row.firstAttempt ||= now;
-  row.timestamp = now;
+function setTrackingLo(row: TrackingRow, bookmark?: number, cmiBySco?: CmiBySco) {
   if (cmiBySco) {
     for (const sco of row.tracks?.scoItems ?? []) {
       const data = cmiBySco[sco.scoId];
-      if (data) sco.cmiList = Object.entries(data).map(([key, value]) => ({ key, value: String(value) }));
+      if (!data) continue;
+      sco.cmiList = cmiObjectToList(data);
+      sco.status = undefined;
     }
   } else if (bookmark) {
     row.tracks = { bookmark, scoItems: [] };
   }
+}
+
+/** The platform has to hear of it later, whatever becomes of the course on this device. */
+function setUnsent(row: TrackingRow, { courseId }: Progress['item'], entryId: string, status: string) {
+  const now = getTimestamp();
+  row.firstAttempt ||= now;
+  row.timestamp = now;
+  const loId = row.type === SCORM ? extractLoId(entryId) : entryId;
+  const others = row.unsent.filter(work => work.courseId !== courseId || work.loId !== loId);
+  row.unsent = [...others, { courseId, loId, status, refusedAt: undefined }];
 }
 
 function setStatusLo(status: string, { tree }: StatusRow, entryId: string, cmiBySco?: CmiBySco) {
@@ -69,25 +83,54 @@ function unlockLo(originalDomain: string, userId: string, courseId: string) {
   }
 }
 
+const statusOf = (own: StatusRow | undefined, id: string) =>
+  own?.tree.find(({ loId }) => loId === id)?.status;
+
 /**
  * Notes on the device how far the learner is with a downloaded learning object. Each step stands for itself; tells
  * whether all of them are kept.
  */
 export function recordProgress(progress: Progress) {
-  const { originalDomain, userId, item, status, bookmark, scoEntryId, cmiBySco } = progress;
-  const now = getTimestamp();
+  const { originalDomain, userId, item, status, bookmark, cmiBySco, isReported } = progress;
+  const { id, courseId, resourceId, type } = item;
+  const entryId = progress.scoEntryId ?? id;
   let isKept = true;
   const keep = (step: () => void) => {
     isKept = Database.write(step) && isKept;
   };
-  const tracking =
-    item.resourceId && Database.getTrackingByKey(originalDomain, item.resourceId, item.type, userId);
-  if (tracking) keep(() => setTrackingLo(tracking, now, bookmark, cmiBySco));
+  const own = Database.getCourseStatusByKey(originalDomain, courseId, userId);
+  if (own) {
+    keep(() => setStatusLo(status, own, entryId, cmiBySco));
+    keep(() => setStatusCourse(own, getTimestamp()));
+  }
+  const tracking = resourceId && Database.getTrackingByKey(originalDomain, resourceId, type, userId);
+  if (tracking) {
+    keep(() => {
+      setTrackingLo(tracking, bookmark, cmiBySco);
+      if (!isReported) setUnsent(tracking, item, entryId, statusOf(own, entryId) ?? '');
+    });
+  }
+  if (own && status === LOStatus.COMPLETED) keep(() => unlockLo(originalDomain, userId, courseId));
+  return isKept && Boolean(own);
+}
 
-  const own = Database.getCourseStatusByKey(originalDomain, item.courseId, userId);
-  if (!own) return false;
-  keep(() => setStatusLo(status, own, scoEntryId ?? item.id, cmiBySco));
-  keep(() => setStatusCourse(own, now));
-  if (status === LOStatus.COMPLETED) keep(() => unlockLo(originalDomain, userId, item.courseId));
-  return isKept;
+type Setting = Pick<Progress, 'originalDomain' | 'userId' | 'item'> & {
+  /** The element that tells how the content stands. */
+  statusElement: string;
+};
+
+/** Keeps what a part of a package has set and not reported yet. Nobody judges it until then. */
+export function recordSetting(setting: Setting, scoId: string, data: CmiData) {
+  const { originalDomain, userId, item, statusElement } = setting;
+  const { id, courseId, resourceId = '', type } = item;
+  const row = Database.getTrackingByKey(originalDomain, resourceId, type, userId);
+  const sco = row?.tracks?.scoItems.find(each => each.scoId === scoId);
+  if (!row || !sco) return;
+  const own = Database.getCourseStatusByKey(originalDomain, courseId, userId);
+  const entryId = `${extractLoId(id)}:${scoId}`;
+  Database.write(() => {
+    sco.status ??= cmiListToObject(sco.cmiList)[statusElement] ?? '';
+    sco.cmiList = cmiObjectToList(data);
+    setUnsent(row, item, entryId, statusOf(own, entryId) ?? statusOf(own, extractLoId(id)) ?? '');
+  });
 }

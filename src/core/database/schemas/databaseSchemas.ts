@@ -25,6 +25,7 @@ export const METADATA_SCHEMA_NAME = 'Metadata';
 export const METADATA_SLIDES_SCHEMA_NAME = 'MetadataSlides';
 export const TRACKING_SCHEMA_NAME = 'Tracking';
 export const TRACK_SCHEMA_NAME = 'Track';
+export const UNSENT_WORK_SCHEMA_NAME = 'UnsentWork';
 export const SCO_SCHEMA_NAME = 'Sco';
 export const CMI_SCHEMA_NAME = 'Cmi';
 export const SCORM_SCHEMA_NAME = 'Scorm';

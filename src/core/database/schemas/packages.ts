@@ -9,6 +9,7 @@ export const scoSchema = {
   name: names.SCO_SCHEMA_NAME,
   fields: {
     scoId: text,
+    /** How the content stood when it last reported, while it has set more since then. */
     status: optional(text),
     launchUrl: optional(text),
     requirements: texts,
@@ -58,6 +59,19 @@ export const trackSchema = {
   },
 };
 
+/** A learning object of which the platform has not heard yet what was done in it without a connection. */
+export const unsentWorkSchema = {
+  name: names.UNSENT_WORK_SCHEMA_NAME,
+  fields: {
+    courseId: text,
+    /** Of a whole package. */
+    loId: text,
+    status: text,
+    /** Since when the platform does not want it. */
+    refusedAt: optional(text),
+  },
+};
+
 /** One user's offline progress in a package. */
 export const trackingSchema = {
   name: names.TRACKING_SCHEMA_NAME,
@@ -69,7 +83,9 @@ export const trackingSchema = {
     type: text,
     resourceId: text,
     firstAttempt: optional(text),
+    /** Of the last progress that the platform has not heard of. */
     timestamp: optional(text),
+    unsent: listOf(unsentWorkSchema),
     dateUpload: optional(text),
     tracks: linkTo(trackSchema),
   },

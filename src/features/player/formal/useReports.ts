@@ -28,12 +28,13 @@ export function useReports(item?: LoItem) {
   const send: TrackLo = (...report) => dispatch(trackLo(...report));
   const onTrackDB: OnTrackDB = (status, bookmark, scoEntryId, cmiBySco) => {
     if (!item) return;
-    const progress = { originalDomain, userId, item, status, bookmark, scoEntryId, cmiBySco };
+    const learner = { originalDomain, userId };
+    const progress = { ...learner, item, status, bookmark, scoEntryId, cmiBySco, isReported: !offlineMode };
     const isKept = recordProgress(progress);
     // Online the platform's answer does the same.
     if (!offlineMode) return;
     if (!isKept) return void tellLoss();
-    unsentReports.forgetProgress({ originalDomain, userId }, item.id);
+    unsentReports.forgetProgress(learner, item.id);
     dispatch(trackLoSuccess(status as LoStatus));
   };
   const log = (verb: string, progress?: number) => {

@@ -1,0 +1,51 @@
+import { Database } from '#/core/database';
+import { FORBIDDEN_ERROR, getErrorStatus, isClosed } from '#/core/http/errors';
+import { trackUserActivity } from '#/core/trackUserActivity';
+import { tabs } from '#/device/tabs';
+import type { CourseSyncStatus } from '#/features/learning/courseRecords';
+import * as courseService from '#/features/learning/courseService';
+import type { Owner } from './ownProgress';
+import { forgetWork, keepRefused, unsentWork, type Work } from './unsentWork';
+
+type Learner = { aliasDomain: string; accessToken: string };
+type Outcome = { answer?: CourseSyncStatus; refusal?: unknown };
+
+async function offer({ aliasDomain, accessToken }: Learner, owner: Owner, works: Work[]) {
+  const { originalDomain, courseId, userId } = owner;
+  const own = Database.getCourseStatusByKey(originalDomain, courseId, userId);
+  const sessions = [...Database.deepSnapshot(own?.sessions ?? [])];
+  const request = { trackings: works.flatMap(({ trackings }) => trackings), sessions };
+  const answer = await courseService.putSyncronizes(aliasDomain, accessToken, courseId, request);
+  forgetWork(owner, works);
+  Database.write(() => {
+    if (own) own.sessions = own.sessions.slice(sessions.length);
+  });
+  return answer;
+}
+
+/**
+ * Tells the platform what a learner has done in a course without a connection. Once begun it ends, whoever asks again:
+ * else the platform would be told twice.
+ */
+export const sendWork = (learner: Learner, owner: Owner) =>
+  tabs.inTurn(`work ${owner.originalDomain}`, async (): Promise<Outcome> => {
+    const all = unsentWork(owner);
+    if (!all.length) return {};
+    trackUserActivity('BF_5_6_Tracking_synch_with_LMS', { domain: owner.originalDomain });
+    const outcome: Outcome = {};
+    const attempt = async (works: Work[]) => {
+      try {
+        outcome.answer = await offer(learner, owner, works);
+        return true;
+      } catch (refusal) {
+        if (!isClosed(refusal)) throw refusal;
+        outcome.refusal = refusal;
+        return false;
+      }
+    };
+    if (await attempt(all)) return outcome;
+    // The course may have lost an object that the learner has worked in. The others must not suffer for it.
+    const isOut = getErrorStatus(outcome.refusal) === FORBIDDEN_ERROR;
+    for (const work of all) if (isOut || !(await attempt([work]))) keepRefused(owner, [work]);
+    return outcome;
+  });
