@@ -32,27 +32,30 @@ jest.mock('#/device/WebView', () => ({
 const owner = { originalDomain: 'acme.example', userId: '7' };
 const content = { ...owner, resourceId: '9', type: 'scormorg' };
 
-/** Plays a package of one part in a course with these learning objects. */
-async function play(scormVersion: string, loIds: string[]) {
-  mockPage.told = [];
-  const scoItems = [{ scoId: 'a', launchUrl: 'a.html', masteryScore: 80 }];
+const CREDIT = { 'cmi.core.credit': 'credit', 'cmi.core.score.raw': '90' };
+
+/** Puts a package on the device, into a course with these learning objects. */
+function store(scormVersion: string, loIds: string[], parts = ['a']) {
+  const scoItems = parts.map(scoId => ({ scoId, launchUrl: `${scoId}.html`, masteryScore: 80 }));
   Database.writeResource({ ...content, metadata: { scormVersion, scoItems } });
-  Database.writeTracking({ ...content, tracks: { scoItems: [{ scoId: 'a', cmiList: [] }] } });
+  const untouched = parts.map(scoId => ({ scoId, cmiList: [] }));
+  Database.writeTracking({ ...content, tracks: { scoItems: untouched } });
   const tree = loIds.map(loId => ({ loId, status: 'not_started', locked: false }));
   Database.writeCourseStatus({ ...owner, courseId: '1', status: 'in_progress', tree });
+}
+
+/** Opens it, and lets the content report this. */
+async function play(...commands: object[]) {
+  mockPage.told = [];
   const onTrackDB = jest.fn();
-  render(
+  const { unmount } = render(
     <ScormOfflinePlayer {...content} id="4" courseId="1" onTrackDB={onTrackDB} navigationBarHeight={0} />,
   );
   await act(async () => {});
-  const cmi = {
-    'cmi.core.lesson_status': 'incomplete',
-    'cmi.core.credit': 'credit',
-    'cmi.core.score.raw': '90',
-  };
-  for (const command of [{ request: 'LoadRemoteSco' }, { request: 'Commit', scoId: 'a', cmi }]) {
+  for (const command of [{ request: 'LoadRemoteSco' }, ...commands]) {
     mockPage.ask?.({ nativeEvent: { data: JSON.stringify(command) } } as never);
   }
+  unmount();
   return onTrackDB.mock.calls.map(([status, , entryId]) => `${entryId} ${status}`);
 }
 
@@ -62,7 +65,9 @@ test.each([
   ['the only part, which it does not', '1.2', ['4'], ['4 completed'], true],
   ['a version that nobody can judge', '2.0', ['4', '4:a'], [], false],
 ])('a package reports %s, and hears what becomes of it', async (_, version, loIds, noted, success) => {
-  expect(await play(version, loIds)).toEqual(noted);
+  store(version, loIds);
+  const cmi = { ...CREDIT, 'cmi.core.lesson_status': 'incomplete' };
+  expect(await play({ request: 'Commit', scoId: 'a', cmi })).toEqual(noted);
   expect(mockPage.told).toMatchObject([{ success: true, launchUrl }, { success }]);
 });
 
@@ -78,4 +83,15 @@ test('what was downloaded is handed out while a lesson is open, and no longer', 
   render(lesson).unmount(); // before there is a server
   await act(async () => {});
   expect(mockOrder).toBe('stop');
+});
+
+test('a part that was cut short goes on where it was, and counts when it reports', async () => {
+  store('1.2', ['4', '4:a', '4:b'], ['a', 'b']);
+  const cmi = { ...CREDIT, 'cmi.core.lesson_status': 'completed', 'cmi.suspend_data': 'last page' };
+  expect(await play({ request: 'Keep', scoId: 'a', cmi })).toEqual([]);
+  expect(Database.getTrackingByUserId(owner.originalDomain, owner.userId)).toMatchObject([
+    { unsent: [{ courseId: '1', loId: '4' }] },
+  ]);
+  expect(await play({ request: 'Finish', scoId: 'a', cmi })).toEqual(['4:a completed']);
+  expect(mockPage.told[0]).toMatchObject({ launchUrl, cmi });
 });

@@ -3,10 +3,11 @@ import { View } from 'react-native';
 
 import { extractLoId } from '#/core/commonUtils';
 import { Database } from '#/core/database';
-import { cmiListToObject } from '#/features/learning/cmi';
+import { type CmiData, cmiListToObject } from '#/features/learning/cmi';
 import type { OnTrackDB } from '../playerProps';
+import { recordSetting } from '../recordProgress';
 import { type ScormOfflineHandle, ScormOfflineWebView } from './ScormOfflineWebView';
-import { type Cmis, loStatusOf } from './scormRules';
+import { type Cmis, loStatusOf, statusElementOf } from './scormRules';
 
 type Props = {
   ref?: Ref<ScormOfflineHandle>;
@@ -25,22 +26,32 @@ export function ScormOfflinePlayer({ ref, id, navigationBarHeight, onTrackDB, ..
   const { courseId, userId, originalDomain, resourceId, type } = package_;
   const { scormVersion, scoItems = [] } =
     Database.getResourceByKey(originalDomain, resourceId, type)?.metadata ?? {};
-  const readCmis = (): Cmis => {
-    const tracking = Database.getTrackingByKey(originalDomain, resourceId, type, userId);
-    const parts = tracking?.tracks?.scoItems ?? [];
-    return Object.fromEntries(parts.map(({ scoId, cmiList }) => [scoId, cmiListToObject(cmiList)]));
+  const statusElement = statusElementOf(scormVersion);
+  const readParts = () =>
+    Database.getTrackingByKey(originalDomain, resourceId, type, userId)?.tracks?.scoItems ?? [];
+  const readSettings = (scoId: string) =>
+    cmiListToObject(readParts().find(part => part.scoId === scoId)?.cmiList ?? []);
+  const readCmis = (): Cmis =>
+    Object.fromEntries(
+      readParts().map(({ scoId, cmiList, status }) => {
+        const cmi = cmiListToObject(cmiList);
+        return [scoId, status === undefined ? cmi : { ...cmi, [statusElement]: status }];
+      }),
+    );
+  const onKeep = (scoId: string, cmi: CmiData) => {
+    const item = { id, courseId, resourceId, type };
+    recordSetting({ originalDomain, userId, item, statusElement }, scoId, cmi);
   };
 
   /** Of the part that has reported alone: the platform may know better how far the others are. */
-  const updateTracking = (cmis: Cmis, scoId: string) => {
+  const updateTracking = (scoId: string, cmi: CmiData) => {
     const loId = extractLoId(id);
     const own = Database.getCourseStatusByKey(originalDomain, courseId, userId);
     const entries = own?.tree.filter(({ status }) => status) ?? [];
     const find = (entryId: string) => entries.find(entry => entry.loId === entryId);
     // A package of one part may be all that the course knows of it.
     const entry = find(`${loId}:${scoId}`) ?? find(loId);
-    const cmi = cmis[scoId];
-    if (!entry || !cmi) return;
+    if (!entry) return;
     const status = loStatusOf(cmi, scormVersion);
     onTrackDB(status, 0, entry.loId, { [scoId]: cmi });
     const next = entries[entries.indexOf(entry) + 1];
@@ -55,9 +66,8 @@ export function ScormOfflinePlayer({ ref, id, navigationBarHeight, onTrackDB, ..
       <ScormOfflineWebView
         ref={ref}
         domain={originalDomain}
-        {...{ userId, courseId, resourceId, scormVersion, scoItems, readCmis }}
-        onCommit={updateTracking}
-        onFinish={updateTracking}
+        {...{ userId, courseId, resourceId, scormVersion, scoItems, readSettings, readCmis, onKeep }}
+        onReport={updateTracking}
       />
     </View>
   );

@@ -9,12 +9,13 @@ import { WebView } from '#/device/WebView';
 import type { WebViewHandle } from '#/device/WebView/contract';
 import type { CmiData } from '#/features/learning/cmi';
 import { linkIn, readMessage } from '#/ui/players/pageMessages';
+import { judgeRun, type ReportKind } from './judgeRun';
 import { launcherAddress } from './launcherAddress';
-import { type Cmis, firstIncomplete, rulesOf } from './scormRules';
+import { type Cmis, firstIncomplete } from './scormRules';
 
 /** What the page that runs a package asks for. */
-type ScormBridgeEvent = { request: 'LoadRemoteSco' | 'Commit' | 'Finish'; scoId: string; cmi: CmiData };
-/** It gets one for each question. */
+type ScormBridgeEvent = { request: 'LoadRemoteSco' | ReportKind; scoId: string; cmi: CmiData };
+/** It gets one for each question and each report; what it only sets needs none. */
 type ScormBridgeReply = {
   success: boolean;
   message?: string;
@@ -22,6 +23,8 @@ type ScormBridgeReply = {
   cmi?: CmiData;
   nextToPlay?: string;
 };
+
+const REPORTS = ['Keep', 'Commit', 'Finish'];
 
 export type ScormOfflineHandle = { unloadScrom(): void };
 type Props = {
@@ -32,10 +35,12 @@ type Props = {
   resourceId: string;
   scormVersion?: string;
   scoItems: readonly { scoId: string; launchUrl?: string; masteryScore?: number }[];
-  /** What the parts have kept by now. */
+  /** What a part has set by now. */
+  readSettings: (scoId: string) => CmiData;
+  /** What the parts have reported by now. */
   readCmis: () => Cmis;
-  onCommit: (cmis: Cmis, scoId: string) => void;
-  onFinish: (cmis: Cmis, scoId: string) => void;
+  onKeep: (scoId: string, cmi: CmiData) => void;
+  onReport: (scoId: string, cmi: CmiData) => void;
 };
 
 /** Runs a downloaded package without a connection, and judges its reports as a platform would. */
@@ -48,25 +53,20 @@ export function ScormOfflineWebView({ ref, domain, readCmis, ...props }: Props) 
 
   // The page names its reports after this part, also when it has to load again.
   const [firstSco] = useState(() => firstIncomplete(readCmis(), scormVersion) ?? '');
-  const find = (id: string) => scoItems.find(({ scoId }) => scoId === id);
+  const { launchUrl, masteryScore } = scoItems.find(({ scoId }) => scoId === firstSco) ?? {};
+  const [judge] = useState(() => judgeRun(scormVersion, masteryScore));
 
   const load = (): ScormBridgeReply => {
-    const { launchUrl } = find(firstSco) ?? {};
     if (!launchUrl) return { success: false };
     const folder = `/downloaded/${domain}/courses/scormorg/${resourceId}`;
-    return { success: true, launchUrl: `${folder}/${launchUrl}`, cmi: readCmis()[firstSco] ?? {} };
+    return { success: true, launchUrl: `${folder}/${launchUrl}`, cmi: props.readSettings(firstSco) };
   };
-  const keep = ({ request, scoId, cmi }: ScormBridgeEvent): ScormBridgeReply => {
-    const rules = rulesOf(scormVersion);
-    if (!rules) return { success: false, message: 'API is NULL' };
-    const cmis = readCmis();
-    if (request === 'Commit') {
-      rules.commit(cmis, scoId, cmi, find(scoId)?.masteryScore);
-      props.onCommit(cmis, scoId);
-      return { success: true, message: 'commit successfull' };
-    }
-    rules.finish(cmis, scoId, cmi);
-    props.onFinish(cmis, scoId);
+  const take = (request: ReportKind, scoId: string, cmi: CmiData): ScormBridgeReply | undefined => {
+    const data = judge(request, readCmis(), scoId, cmi);
+    if (!data) return { success: false, message: 'API is NULL' };
+    if (request === 'Keep') return void props.onKeep(scoId, data);
+    props.onReport(scoId, data);
+    if (request === 'Commit') return { success: true, message: 'commit successfull' };
     const nextToPlay = '/lms/index.php?r=scormorg/default/closePlayer';
     return { success: true, message: 'finish successfull', nextToPlay };
   };
@@ -75,8 +75,10 @@ export function ScormOfflineWebView({ ref, domain, readCmis, ...props }: Props) 
     if (link && isWebLink(link)) openExternalLink(link);
     const { request, scoId, cmi } = readMessage<ScormBridgeEvent>(data);
     if (request === 'LoadRemoteSco') tell(load());
-    const isReport = request === 'Commit' || request === 'Finish';
-    if (isReport && scoId && cmi) tell(keep({ request, scoId, cmi }));
+    else if (request && REPORTS.includes(request) && scoId && cmi) {
+      const reply = take(request, scoId, cmi);
+      if (reply) tell(reply);
+    }
   };
 
   if (!origin) return <View />;

@@ -10,12 +10,17 @@ type Rules = {
   finish(cmis: Cmis, scoId: string, cmi: CmiData): void;
   /** Where its status stands. */
   status: string;
+  /** The time of all runs together, while one goes on: a run that is cut short counts, too. */
+  timeSoFar(cmi: CmiData): CmiData;
 };
 const { isCompleted, isNotCompleted, newTotalTime } = scormTimeStatus;
 
 /** Both change `cmi` and put it into `cmis`, as a platform would. */
 export const scorm12Rules: Rules = {
   status: 'cmi.core.lesson_status',
+  timeSoFar: cmi => ({
+    'cmi.core.total_time': newTotalTime(cmi['cmi.core.session_time'], cmi['cmi.core.total_time'], '1.2'),
+  }),
 
   commit(cmis, scoId, cmi, masteryScore = 0) {
     const isOpen =
@@ -52,6 +57,9 @@ function judgeProgress(cmi: CmiData) {
 
 export const scorm2004Rules: Rules = {
   status: 'cmi.completion_status',
+  timeSoFar: cmi => ({
+    'cmi.total_time': newTotalTime(cmi['cmi.session_time'], cmi['cmi.total_time'], '2004'),
+  }),
 
   commit(cmis, scoId, cmi) {
     if (isNotCompleted(cmis[scoId]?.['cmi.completion_status'])) {
@@ -78,7 +86,8 @@ export const scorm2004Rules: Rules = {
 export const rulesOf = (version?: string): Rules | undefined =>
   ({ '1.2': scorm12Rules, '1.3': scorm2004Rules })[version ?? ''];
 
-const statusElementOf = (version?: string) => (version === '1.2' ? scorm12Rules : scorm2004Rules).status;
+export const statusElementOf = (version?: string) =>
+  (version === '1.2' ? scorm12Rules : scorm2004Rules).status;
 
 /** Where the learner goes on: with the first part that is not completed, else from the start. */
 export function firstIncomplete(cmis: Cmis, version?: string) {
