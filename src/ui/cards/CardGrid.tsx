@@ -115,7 +115,8 @@ const useStyles = themedStyles(() => ({
   count: { width: isTablet() ? '70%' : '50%' },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', width: isTablet() ? '30%' : '50%' },
   text: { color: secondaryTextColor() },
-  button: { flexDirection: 'row', alignItems: 'center' },
+  // Higher than it looks, for fingers.
+  button: { flexDirection: 'row', alignItems: 'center', marginVertical: -8, paddingVertical: 8 },
   space: { width: 8 },
   redDot: {
     position: 'absolute',

@@ -84,8 +84,13 @@ function Header({ title, subTitle, onPressSeeAll, seeAll, seeAllLabel }: HeaderP
         )}
       </View>
       {onPressSeeAll && (
-        <Pressable {...accessibilityProperties(seeAllLabel)} accessibilityRole="button" onPress={seeAll}>
-          <Typography typography="title_05" style={styles.link}>
+        <Pressable
+          {...accessibilityProperties(seeAllLabel)}
+          accessibilityRole="button"
+          onPress={seeAll}
+          style={styles.link}
+        >
+          <Typography typography="title_05" style={styles.linkText}>
             {t('mobile.See all')}
           </Typography>
         </Pressable>
@@ -99,5 +104,7 @@ const useStyles = themedStyles(() => ({
   titles: { flex: 1 },
   title: { color: mainTextColor() },
   subTitle: { color: secondaryTextColor() },
-  link: { paddingLeft: 8, color: accentColor() },
+  // Larger than it looks, for fingers.
+  link: { marginVertical: -12, marginRight: -16, paddingVertical: 12, paddingRight: 16, paddingLeft: 8 },
+  linkText: { color: accentColor() },
 }));
