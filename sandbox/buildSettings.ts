@@ -1,5 +1,6 @@
 /** What a build is told that talks to this sandbox alone. */
 export const buildSettingsFor = (address: string): Record<string, string> => ({
+  CONTENT_ORIGIN: address.replace('localhost', '127.0.0.1'), // another name of this machine is another origin
   HOSTING_DOMAIN_SUFFIX: address.replace('http://', '.'),
   FIREBASE_PROD: 'true',
   FIREBASE_API_HOST_NAME_PROD: `${address}/companion`,
@@ -19,3 +20,9 @@ export const buildSettingsFor = (address: string): Record<string, string> => ({
   OEM_FETCH_LMS_INFO: '/oem/api/{company}',
   STATIC_FILES_URL: address,
 });
+
+/** Tells a page what its build would have been told. A test may say otherwise. */
+export function settingsScript({ url }: { url: string }) {
+  const settings = JSON.stringify(buildSettingsFor(new URL(url).origin));
+  return `<script>globalThis.__BUILD_SETTINGS__ = { ...${settings}, ...globalThis.__BUILD_SETTINGS__ }</script>`;
+}
