@@ -94,8 +94,11 @@ test('a page gets its signed cookies once', async () => {
 
 test.each(['YouTube', 'Vimeo', 'Wistia'])('a course hears how far a video of %s is', async service => {
   const { page } = await openStory(service, page => page.clock.install());
-  const video = page.frameLocator('iframe').frameLocator('iframe');
+  const player = page.frameLocator('iframe');
+  const video = player.frameLocator('iframe');
   await video.getByRole('button', { name: 'Play' }).click();
+  const reach = () => parent.document.title;
+  await expect(player.locator('body').evaluate(reach)).rejects.toThrow('SecurityError'); // the service's script is here
   await page.getByText('embedded_video_play').waitFor();
   for (let step = 0; step < 5; step++) await page.clock.runFor(5000);
   await page.getByText(/^track 7 in_progress [23]\d$/).waitFor(); // it began at 12

@@ -13,9 +13,6 @@ export async function openExternalLink(address: string, { onError }: Options = {
   }
 }
 
-/** What pages and texts by others may lead to. They must not start whatever app they name. */
-export const isWebLink = (address: string) => /^(https?|mailto|tel):/i.test(address);
-
 /** Some companies' pages wrap the address of a mail: ".../redir.html?ada@learn.example". */
 function mailOrCallIn(url: string) {
   if (/^(mailto|tel):/i.test(url)) return url;

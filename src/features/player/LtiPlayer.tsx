@@ -27,5 +27,5 @@ export function LtiPlayer({ id, launchParams, appConfigUrl, trackLo, trackLtiAct
     () => (launchParams && originalUrl ? ltiPage({ ...launchParams, originalUrl }) : undefined),
     [launchParams, originalUrl],
   );
-  return html ? <PlayerURL html={html} baseUrl={appConfigUrl} {...place} /> : null;
+  return html ? <PlayerURL html={html} baseUrl={appConfigUrl} needsOrigin {...place} /> : null;
 }

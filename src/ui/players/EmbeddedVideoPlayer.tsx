@@ -130,7 +130,7 @@ export function EmbeddedVideoPlayer({ initialBookmarks = 0, inlinePlay = false, 
         ref={player}
         html={html}
         baseUrl={baseUrlFor(itemType, props.currentDomain)}
-        isOwnPage
+        needsOrigin
         allowsInlineMediaPlayback={inlinePlay}
         disableVerticalScroll
         navigationBarHeight={inlinePlay ? 0 : BARS_HEIGHT}

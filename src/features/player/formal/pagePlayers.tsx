@@ -24,6 +24,7 @@ export function PackagePlayer({ embeddableLo, resource, ...stage }: Stage) {
       url={embeddableLo.url}
       navigationBarHeight={stage.navigationBarHeight}
       cdnCookies={stage.cdnCookies}
+      mayHoldDocuments
       openExternalLinkOnBrowser
     />
   );
