@@ -80,6 +80,16 @@ test.each([
     /name="AppTheme" parent="Theme.AppCompat.Light/,
   ],
   [
+    'an avatar can be confirmed',
+    'AndroidManifest.xml',
+    /UCropActivity" android:theme="@style\/AvatarCropper"/,
+  ],
+  [
+    'and stands clear of the system',
+    'res/values/styles.xml',
+    /name="AvatarCropper"[^>]*>\s*<item name="android:fitsSystemWindows">true/,
+  ],
+  [
     'a picture stands until the first screen does',
     'java/com/example/learning/MainActivity.kt',
     /^ *SplashScreenManager.registerOnActivity/m,
