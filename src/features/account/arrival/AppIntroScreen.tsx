@@ -5,6 +5,7 @@ import { useDispatch } from 'react-redux';
 
 import { redirectToHomePage } from '#/core/appConfig/appConfigActions';
 import { useAppState } from '#/core/state/hooks';
+import { useInsets } from '#/device/safeArea';
 import { isTablet } from '#/device/system';
 import { inCapitals, t } from '#/i18n';
 import type { DeepLinkData } from '#/navigation/deepLinkData';
@@ -32,6 +33,7 @@ export function AppIntroScreen({ deepLinkData }: { deepLinkData?: DeepLinkData }
   };
   const turn = () => pager.current?.scrollTo({ x: (index + 1) * width });
   const isLast = index === slides.length - 1;
+  const { bottom } = useInsets();
   const side = Math.min(Metrics.screenWidth - 48, isTablet() ? 450 : 300);
 
   return (
@@ -66,14 +68,14 @@ export function AppIntroScreen({ deepLinkData }: { deepLinkData?: DeepLinkData }
           </View>
         ))}
       </ScrollView>
-      <View style={styles.controls}>
+      <View style={[styles.controls, { bottom: bottom + 16 }]}>
         {isLast ? <View /> : <Control label={t('mobile.Skip')} onPress={finish} />}
         <Control
           label={isLast ? t('standard._START') : t('standard.Next')}
           onPress={isLast ? finish : turn}
         />
       </View>
-      <View style={styles.dots} pointerEvents="none">
+      <View style={[styles.dots, { bottom: bottom + 32 }]} pointerEvents="none">
         {slides.map(({ key }, position) => (
           <View key={key} style={[styles.dot, position === index && styles.currentDot]} />
         ))}
@@ -107,7 +109,6 @@ const useStyles = themedStyles(() => ({
   controls: {
     position: 'absolute',
     right: 0,
-    bottom: 16,
     left: 0,
     flexDirection: 'row',
     justifyContent: 'space-between',
@@ -117,7 +118,6 @@ const useStyles = themedStyles(() => ({
   dots: {
     position: 'absolute',
     right: 0,
-    bottom: 32,
     left: 0,
     flexDirection: 'row',
     justifyContent: 'center',

@@ -33,7 +33,7 @@ export function PreLoginScreen({ setErrorOnMount, deepLinkData }: Props) {
       title=" "
       hiddenNavBar
       statusBarHidden
-      safeAreaInsets={{ top: 'never' }}
+      safeAreaInsets={{ top: 'never', bottom: 'never' }}
       showOfflineSwitchToastResponse={false}
       showGotoOfflineToast={false}
       onWillFocus={onWillFocus}
