@@ -36,7 +36,7 @@ export const homePage = {
       'coursesandlearningplans',
       {
         displayMode: 'card',
-        defaultSortBy: 'name_desc',
+        defaultSortBy: 'enrolled_date_asc',
         lpFiltering: 'all',
         coursesStatus: 'in-progress',
         showCourseDeadline: true,

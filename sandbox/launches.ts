@@ -1,6 +1,7 @@
 import type { LearningObject } from './learningObjects';
 import { lessons } from './lessons';
 import { nameOf, type User } from './people';
+import type { Subject } from './pictures/subjects';
 import { HOSTILE } from './texts';
 
 /** Documents are sent as one picture for each page. */
@@ -63,10 +64,21 @@ const pages: Record<string, string> = {
   1029: '<p>You have seen the whole house now. See you on the wards!</p>',
 };
 
+const illustrations: Record<string, Subject> = {
+  1058: 'canteen',
+  12202: 'medicines',
+  1029: 'team',
+  10302: 'calm',
+  11102: 'exit',
+  11402: 'records',
+};
+
 /** What the company has written for a page of its own. */
 export function contentsOfPage({ id, name }: LearningObject) {
   const { paragraphs = ['That was all.'] } = lessons[Math.floor(Number(id) / 100)] ?? {};
-  return `<h2>${name}</h2>${pages[id] ?? paragraphs.map(text => `<p>${text}</p>`).join('')}`;
+  const shown = illustrations[id];
+  const picture = shown ? `<p><img src="/files/picture/scene/${shown}.png" style="width: 100%"></p>` : '';
+  return `<h2>${name}</h2>${picture}${pages[id] ?? paragraphs.map(text => `<p>${text}</p>`).join('')}`;
 }
 
 /** What the app needs to open a learning object. */

@@ -26,7 +26,16 @@ type Curation = { isHidden: boolean; isOutdated: boolean };
 
 /** By learner and course, plan or item: whatever has changed since the start. */
 export const seedLearning = () => ({
-  enrolments: {} as Record<string, Enrolment>,
+  enrolments: {
+    '1000 114': { isEnrolled: true, isWaiting: false, status: 'in_progress', sessions: [], isSigned: false },
+    '1000 201': {
+      isEnrolled: true,
+      isWaiting: false,
+      status: 'not_started',
+      sessions: [2011],
+      isSigned: false,
+    },
+  } as Record<string, Enrolment>,
   planEnrolments: {} as Record<string, { isEnrolled: boolean }>,
   /** By learner and learning object: how far the learner has come with it. */
   objects: {} as Record<string, 'not_started' | 'in_progress' | 'completed'>,

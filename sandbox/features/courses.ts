@@ -21,7 +21,13 @@ const instructors: ({ world?: World } & Record<string, unknown>)[] = [
     avatar_url: barePicture('face', 'instructor'),
   },
   { world: 'hard', username: 'guest', idst: 77, firstname: 'أمير', lastname: "d'Arc", urlAvatar: null },
-  { username: 'marsh', idst: 78, firstname: 'Judith', lastname: 'Marsh', urlAvatar: null },
+  {
+    username: 'marsh',
+    idst: 78,
+    firstname: 'Judith',
+    lastname: 'Marsh',
+    urlAvatar: barePicture('face', 'judith'),
+  },
   { world: 'hard', username: 'nobody', idst: 79, firstname: '', lastname: '', urlAvatar: null },
 ];
 

@@ -19,7 +19,7 @@ export function needSignature({ host, query }: Pick<Ask<'/', undefined>, 'host' 
 /** A picture in the best form that the one who asks can show. */
 function show(kind: string, file: string, accepted?: string) {
   const name = file.replace(/\.png$/, '');
-  const drawing = takesDrawings(accepted) && drawSubject(name);
+  const drawing = takesDrawings(accepted) && drawSubject(kind, name);
   return drawing ? bytes('image/svg+xml', drawing) : bytes('image/png', drawPicture(kind, name));
 }
 

@@ -1,5 +1,6 @@
 import { face, logo, mark, scene } from './drawings';
 import { paint } from './paint';
+import { looks, person } from './people';
 import { type Subject, subjects } from './subjects';
 
 const drawings = {
@@ -23,12 +24,17 @@ export const barePicture = (kind: Kind, name: string) => picture(kind, name).rep
 
 /** Browsers show drawings. Whoever does not say so gets a landscape. */
 export const takesDrawings = (accepted = '') => accepted.includes('image/svg+xml');
-export const drawSubject = (name: string) =>
-  name in subjects
-    ? Buffer.from(
-        `<svg xmlns="http://www.w3.org/2000/svg" width="960" height="540" viewBox="0 0 480 270">${subjects[name as Subject]}</svg>`,
-      )
-    : undefined;
+export function drawSubject(kind: string, name: string) {
+  const draw = (width: number, height: number, shapes: string) =>
+    Buffer.from(
+      `<svg xmlns="http://www.w3.org/2000/svg" width="${2 * width}" height="${2 * height}" viewBox="0 0 ${width} ${height}">${shapes}</svg>`,
+    );
+  if (kind === 'face') {
+    const look = looks[name as keyof typeof looks];
+    return look && draw(200, 200, `<path d="M0 0H200V200H0Z" fill="#d8ead9"/>${person(100, 88, 1.75, look)}`);
+  }
+  return name in subjects ? draw(480, 270, subjects[name as Subject]) : undefined;
+}
 
 const drawn = new Map<string, Uint8Array>();
 

@@ -7,9 +7,10 @@ type Look = {
   wears?: 'mask' | 'scarf' | 'stethoscope';
 };
 
+/** By username, as far as they have one. */
 export const looks = {
   ada: { skin: '#b57a50', hair: '#3b2a22', top: '#15803d', isLong: true, wears: 'stethoscope' },
-  ines: { skin: '#f1c7a5', hair: '#c8793a', top: '#1e6f8f', isLong: true },
+  instructor: { skin: '#f1c7a5', hair: '#c8793a', top: '#1e6f8f', isLong: true },
   tom: { skin: '#7d4e32', hair: '#2b2320', top: '#2f8f83', wears: 'stethoscope' },
   mei: { skin: '#f3d3b0', hair: '#2b2f3a', top: '#ffffff', isLong: true },
   judith: { skin: '#f6d9c4', hair: '#aeb4bd', top: '#7a3e6d' },

@@ -5,12 +5,12 @@ const GREEN = '#14532d';
 
 /** A page with text as it is printed: a heading, and below it what the page says. */
 function sheet(document: string, number: number, picture: Subject, heading: string, html: string) {
-  const style = `${FACE}; color: #1f2933; font-size: 17px; line-height: 1.55`;
+  const style = `${FACE}; color: #1f2933; font-size: 22px; line-height: 1.45`;
   return `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="1696" viewBox="0 0 600 848">
-<rect width="600" height="848" fill="#fff"/><svg width="600" height="220" viewBox="0 24 480 176" preserveAspectRatio="xMidYMid slice">${subjects[picture]}</svg>
-<foreignObject x="48" y="244" width="504" height="550"><div xmlns="http://www.w3.org/1999/xhtml" style="${style}">
-<div style="font-size: 30px; font-weight: 700; line-height: 1.2; color: ${GREEN}">${heading}</div>${html}</div></foreignObject>
-<text x="48" y="822" font-size="13" fill="#52606d" style="${FACE}">${document}</text><text x="552" y="822" font-size="13" text-anchor="end" fill="#52606d" style="${FACE}">${number}</text></svg>`;
+<rect width="600" height="848" fill="#fff"/><svg width="600" height="200" viewBox="0 30 480 160" preserveAspectRatio="xMidYMid slice">${subjects[picture]}</svg>
+<foreignObject x="40" y="222" width="520" height="580"><div xmlns="http://www.w3.org/1999/xhtml" style="${style}">
+<div style="font-size: 34px; font-weight: 700; line-height: 1.2; color: ${GREEN}">${heading}</div>${html}</div></foreignObject>
+ <text x="40" y="826" font-size="13" fill="#52606d" style="${FACE}">${document}</text><text x="560" y="826" font-size="13" text-anchor="end" fill="#52606d" style="${FACE}">${number}</text></svg>`;
 }
 
 /** A picture across the screen with a few words below it. */

@@ -1,6 +1,6 @@
 import { arm, looks, person } from './people';
 
-const { ada, ines, tom, mei, judith, patient } = looks;
+const { ada, instructor: ines, tom, mei, judith, patient } = looks;
 
 const backdrop = (color: string, light: string) =>
   `<path d="M0 0H480V270H0Z" fill="${color}"/><path d="M52 270C10 190 70 60 180 46 300 28 452 70 440 180 436 226 420 250 400 270Z" fill="${light}"/>`;
