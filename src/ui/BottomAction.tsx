@@ -35,7 +35,9 @@ function Bar({ children }: { children: ReactNode }) {
 
 const Single = ({ isLoading, ...button }: BottomActionButton) => (
   <Bar>
-    <Button.Raised {...button} loading={isLoading} fullWidth upperCase />
+    <View style={{ paddingHorizontal: 8 }}>
+      <Button.Raised {...button} loading={isLoading} fullWidth upperCase />
+    </View>
   </Bar>
 );
 

@@ -9,6 +9,7 @@ export const LoadMore = ({ onPressLoadMore, isLoading, accessibilityLabel }: Pro
   <Button.Raised
     label={t('standard.Load More')}
     fullWidth
+    flush
     upperCase
     loading={isLoading}
     onPress={onPressLoadMore}
