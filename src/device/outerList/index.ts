@@ -1,0 +1,3 @@
+import type { OuterList } from './contract';
+
+export const outerList: OuterList = () => {};
