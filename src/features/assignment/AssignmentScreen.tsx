@@ -18,7 +18,6 @@ export function AssignmentScreen({ title, onClose, children }: Props) {
       navBarTheme="opaque"
       modalNavBar
       modalScreen
-      safeAreaInsets={{ bottom: 'never' }}
       safeAreaBackgroundColor={designTokens.get('color_layout_overlay_dark')}
       onBackPress={onClose}
     >

@@ -15,7 +15,6 @@ export function SessionDetailsFrame({ onBackPress, children, footer }: Props) {
     <Screen
       title={t('statistic._VIEW_SESSION_DETAILS')}
       navBarTheme="opaque"
-      safeAreaInsets={{ bottom: 'never' }}
       manageOffline={false}
       onBackPress={onBackPress}
     >

@@ -37,8 +37,6 @@ type Props = {
 
 /** These are read upright on a phone. */
 const UPRIGHT = [TYPE_E_SIGNATURE, TYPE_ASSIGNMENT, 'test'];
-/** These reach down to the lower edge. */
-const WITH_BOTTOM_INSET = ['survey', 'poll', 'scormorg'];
 /** These keep their bar when the device turns. */
 const WITH_LASTING_BAR = ['test', TYPE_ASSIGNMENT];
 
@@ -148,7 +146,6 @@ export function FormalContentPlayer({ initialItemIndex = 0, showToast = () => {}
       onBackPress={onClose}
       onLayout={bars.onLayout}
       safeAreaBackgroundColor={screenPaddingColor}
-      safeAreaInsets={insetsFor(type, orientation)}
       screenOrientation={orientation}
       showStatusBarInLandscape={bars.showStatusBarInLandscape}
       disableLockOrientation={!isUpright}
@@ -169,13 +166,6 @@ export function FormalContentPlayer({ initialItemIndex = 0, showToast = () => {}
       )}
     </Screen>
   );
-}
-
-function insetsFor(type: string, orientation: string) {
-  if (WITH_BOTTOM_INSET.includes(type)) return { bottom: 'always' } as const;
-  return orientation === 'PORTRAIT'
-    ? ({ bottom: 'never' } as const)
-    : ({ bottom: 'never', right: 'never' } as const);
 }
 
 const OpeningFailed = () => (

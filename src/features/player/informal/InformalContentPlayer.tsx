@@ -59,7 +59,6 @@ export function InformalContentPlayer({ item }: { item: InformalPlayerItem }) {
       }}
       onLayout={bars.onLayout}
       safeAreaBackgroundColor={screenPaddingColor}
-      safeAreaInsets={isUpright ? { bottom: 'never' } : { bottom: 'never', right: 'never' }}
       screenOrientation={orientation}
       showStatusBarInLandscape={bars.showStatusBarInLandscape}
     >
