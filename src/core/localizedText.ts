@@ -4,8 +4,9 @@ import { I18n } from '#/i18n';
 export type LocalizedText = Record<string, string | null | undefined>;
 
 /** In the app's language, the platform's, or English. */
-export const toText = (texts: LocalizedText = {}, platformLanguage: string) =>
-  I18n.getTranslationFromObject(texts, platformLanguage) || texts.en || '';
+export const toText = (texts: LocalizedText | null | undefined, platformLanguage: string) =>
+  I18n.getTranslationFromObject(texts ?? {}, platformLanguage) || texts?.en || '';
 
 /** In exactly the app's language, or English: what the user has agreed to is shown in no other. */
-export const toExactText = (texts: LocalizedText) => texts[I18n.languageTag.toLowerCase()] || texts.en || '';
+export const toExactText = (texts?: LocalizedText | null) =>
+  texts?.[I18n.languageTag.toLowerCase()] || texts?.en || '';

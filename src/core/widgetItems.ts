@@ -1,23 +1,21 @@
 import { decodeEntities } from './commonUtils';
-import { HTML_TAGS_REGEX } from './regexes';
+import { listOf } from './listOf';
 import { buildUrlWithProtocol } from './urlUtils';
 
 /** What the platform may leave out of an answer, or send as nothing. */
 export type Sent<Fields> = { [Name in keyof Fields]?: Fields[Name] | null };
 export type Id = number | string;
 
-export type ServerOwner = { id: Id } & Sent<{ short_name: string; full_name: string; avatar: string }>;
+export type ServerOwner = Sent<{ id: Id; short_name: string; full_name: string; avatar: string }>;
 
 /** Who has shared something. */
 export const toOwner = (server: ServerOwner) => ({
-  id: server.id,
+  id: server.id ?? '',
   shortName: server.short_name ?? '',
-  fullName: decodeEntities(server.full_name ?? ''),
+  fullName: decodeEntities(server.full_name),
   avatar: server.avatar ? buildUrlWithProtocol(server.avatar) : undefined,
 });
 export type Owner = ReturnType<typeof toOwner>;
-
-export const withoutTags = (html?: string | null) => (html ?? '').replace(HTML_TAGS_REGEX, '');
 
 export const toImageUrl = (address?: string | null) => (address ? buildUrlWithProtocol(address) : '');
 
@@ -29,7 +27,7 @@ export type ServerCuration = Sent<{
 
 /** What a learner has said of an item, and may say of it. */
 export function toCuration({ actions, hidden, outdated }: ServerCuration, isAsset: boolean) {
-  const types = actions?.map(({ type }) => type) ?? [];
+  const types = listOf(actions).map(({ type }) => type);
   return {
     /** As the item's menu lists them. The platform has those of assets the other way round. */
     actions: isAsset ? types.reverse() : types,

@@ -16,8 +16,8 @@ export const escapeHtml = (html: string) =>
 const CHARACTERS = { amp: '&', lt: '<', gt: '>', quot: '"', apos: "'" };
 
 /** As `escapeHtml`, for texts that are escaped once: an entity that the author has written stays. */
-export const decodeEntities = (text: string) =>
-  text.replace(/&(?:(amp|lt|gt|quot|apos)|#0*39);/g, (_, name?: keyof typeof CHARACTERS) =>
+export const decodeEntities = (text?: string | null) =>
+  String(text || '').replace(/&(?:(amp|lt|gt|quot|apos)|#0*39);/g, (_, name?: keyof typeof CHARACTERS) =>
     name ? CHARACTERS[name] : "'",
   );
 

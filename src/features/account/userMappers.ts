@@ -1,3 +1,4 @@
+import { listOf, needed } from '#/core/listOf';
 import type { PresignedUpload } from '#/core/presignedUpload';
 import { buildUrlWithProtocol, getUriWithCdnQs, getUrlParamValue } from '#/core/urlUtils';
 import { toCheckTermsAndConditionsResponse } from '#/features/consent/termsMapper';
@@ -39,10 +40,10 @@ export const toUser = (server: Server.ServerUser, platformLanguage: string): Ses
   userLevel: server.user_level,
   avatar: { remote: complete(server.avatar || server.avatar_url) },
   multiDomainId: server.multidomain_id ? String(server.multidomain_id) : undefined,
-  availableMultiDomainsIds: (server.available_multidomains ?? []).map(String),
+  availableMultiDomainsIds: listOf(server.available_multidomains).map(String),
   forceChange: server.force_change !== false && server.force_change !== '0',
-  menuItems: server.menu_items.map(toMenuItem),
-  menuItemsMobile: (server.menu_items_mobile ?? []).map(toMenuItem),
+  menuItems: listOf(needed(server.menu_items)).map(toMenuItem),
+  menuItemsMobile: listOf(server.menu_items_mobile).map(toMenuItem),
   hasUnfilledFields: server.has_unfilled_fields ?? false,
   needTermsAndConditionsAccept: toCheckTermsAndConditionsResponse(server, platformLanguage),
   sorvellaSettings: server.objectives
@@ -58,7 +59,7 @@ const toMenuItem = (server: Server.ServerMenuItem): MenuItem => ({
   code: server.code,
   label: server.label ?? '',
   route: server.route,
-  icon: toIcon(server.icon ?? ''),
+  icon: toIcon(server.icon || ''),
 });
 
 /** "zmdi zmdi-home" and "zmdi-home" are both "home". */

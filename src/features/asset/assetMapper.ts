@@ -1,4 +1,5 @@
 import { decodeEntities, stripHtmlTagsFromString, toLocaleDate } from '#/core/commonUtils';
+import { listOf } from '#/core/listOf';
 import { buildUrlWithProtocol, getUriWithCdnQs } from '#/core/urlUtils';
 import { type Sent, type ServerOwner, toImageUrl, toOwner } from '#/core/widgetItems';
 import { ContentTypeLabels } from '#/i18n';
@@ -15,7 +16,7 @@ import { type ServerMyAsset, toMyAssets } from './myAssetMapper';
 
 const toChannel = ({ channel_id, name }: ServerChannelChip) => ({
   key: String(channel_id),
-  value: decodeEntities(name ?? ''),
+  value: decodeEntities(name),
 });
 export const toTag = ({ id, name }: ServerTag) => ({ key: String(id), value: name ?? '' });
 
@@ -50,16 +51,16 @@ export const toAsset = (server: ServerAsset, signature: MediaSignature): Asset =
   viewsCounter: server.views,
   thumbnail: toImageUrl(server.thumbnail.original),
   owner: {
-    id: server.owner.id,
-    name: decodeEntities(server.owner.full_name ?? ''),
+    id: server.owner.id ?? '',
+    name: decodeEntities(server.owner.full_name),
     avatar: toImageUrl(server.owner.avatar),
   },
-  channels: server.channels.map(toChannel),
-  tags: server.tags.map(toTag),
+  channels: listOf(server.channels).map(toChannel),
+  tags: listOf(server.tags).map(toTag),
   rating: server.rating.rating,
   canBeRated: server.rating.can_rate,
   actions: server.actions,
-  contents: server.player.content.sources.map(({ url, src }) => {
+  contents: listOf(server.player.content.sources).map(({ url, src }) => {
     const uri = url ?? src;
     return { uri: uri ? buildUrlWithProtocol(getUriWithCdnQs({ uri, ...signature })) : '' };
   }),
@@ -81,7 +82,7 @@ export type ServerRelated = {
 export const toRelateds = (server: ServerRelated): RelatedItem => ({
   id: String(server.id),
   title: decodeEntities(server.title),
-  ownerName: decodeEntities(server.owner?.full_name ?? ''),
+  ownerName: decodeEntities(server.owner?.full_name),
   imageUrl: toImageUrl(server.image_url),
   typeLabel: ContentTypeLabels.get(server.type_id, String(server.other_fields.type)),
   rating: server.rating,
@@ -106,12 +107,12 @@ export type ServerPlaylist = {
 export const toPlaylist = ({ data, items }: ServerPlaylist): Playlist => ({
   id: String(data.id),
   title: decodeEntities(data.title),
-  description: stripHtmlTagsFromString(data.description),
+  description: stripHtmlTagsFromString(data.description || ''),
   dateCreated: data.date_created,
   isPrivate: data.is_private,
   views: data.views,
-  channels: data.channels.map(toChannel),
-  tags: data.tags.map(toTag),
-  owner: toOwner(data.owner),
-  items: items.map(toMyAssets),
+  channels: listOf(data.channels).map(toChannel),
+  tags: listOf(data.tags).map(toTag),
+  owner: toOwner(data.owner ?? {}),
+  items: listOf(items).map(toMyAssets),
 });

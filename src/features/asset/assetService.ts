@@ -1,4 +1,5 @@
 import { getHttpClient } from '#/core/http/client';
+import { listOf } from '#/core/listOf';
 import { toPathSegment } from '#/core/urlUtils';
 import type { CommentKind } from '#/ui/comments/CommentViewItem';
 import {
@@ -36,7 +37,9 @@ export async function getRelateds(baseUrl: string, accessToken: string, assetId:
     `/share/v1/similars/${toPathSegment(assetId)}`,
     { page_size: MOST_RELATED, page: 1 },
   );
-  return data.items.filter(({ type_id }) => type_id !== 'playlist').map(toRelateds);
+  return listOf(data.items)
+    .filter(({ type_id }) => type_id !== 'playlist')
+    .map(toRelateds);
 }
 
 export async function track(baseUrl: string, accessToken: string, id: Id) {

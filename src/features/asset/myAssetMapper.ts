@@ -27,7 +27,8 @@ export type ServerMyAsset = ServerCuration & {
 
 /** An asset, a playlist or a course, as a playlist and the learner's own channel list them. */
 export function toMyAssets(server: ServerMyAsset) {
-  const { type_id: group, other_fields: other } = server;
+  const { type_id: group } = server;
+  const other = server.other_fields ?? {};
   const isAsset = group === TYPE_ASSET;
   const innerType = String(other.type);
   return {
@@ -42,9 +43,9 @@ export function toMyAssets(server: ServerMyAsset) {
     typeLabel: ContentTypeLabels.get(group, innerType),
     typeIcon: Icons.getUntyped(innerType),
     /** Empty for what nobody has watched; nothing at all counts as watched. */
-    isWatched: (other.isWatched ?? other.is_watched)?.toLowerCase(),
+    isWatched: (other.isWatched ?? other.is_watched)?.toString().toLowerCase(),
     statusId: other.status_id ? String(other.status_id) : other.status || 'NO_STATUS_ID',
-    owner: server.owner ? decodeEntities(server.owner.full_name ?? '') : undefined,
+    owner: server.owner ? decodeEntities(server.owner.full_name) : undefined,
     /** In seconds. */
     duration: server.duration ?? 0,
     ...toCuration(server, false),

@@ -1,5 +1,6 @@
 import { ADMIN_ENROLLED, FREE_ENROLLED, MODERATOR_ENROLLED, TYPE_ELEARNING } from '#/core/appConstants';
-import { type Id, type Sent, toImageUrl, withoutTags } from '#/core/widgetItems';
+import { plainText } from '#/core/plainText';
+import { type Id, type Sent, toImageUrl } from '#/core/widgetItems';
 
 /** "1", 1 and true, or "0", 0 and false. */
 export type Truth = Id | boolean;
@@ -43,7 +44,7 @@ export const toCatalogItem = (server: ServerItem) => ({
   itemId: String(server.item_id ?? server.course_id ?? ''),
   itemType: server.item_type ?? 'learning_course_type',
   itemName: server.item_name ?? server.title ?? '',
-  itemDescription: withoutTags(server.item_description ?? server.description),
+  itemDescription: plainText(server.item_description ?? server.description),
   itemLanguage: server.item_language ?? server.language?.[0] ?? '',
   itemLanguageTypeLabel: server.item_language_label ?? server.language?.[0] ?? '',
   courseType: server.course_type ?? TYPE_ELEARNING,

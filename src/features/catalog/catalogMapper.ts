@@ -1,5 +1,7 @@
 import { CUSTOM_CATALOGS, GENERIC_CATALOG } from '#/core/appConstants/lists';
-import { type Id, type Sent, withoutTags } from '#/core/widgetItems';
+import { listOf } from '#/core/listOf';
+import { plainText } from '#/core/plainText';
+import type { Id, Sent } from '#/core/widgetItems';
 import { type CatalogItem, type ServerItem, type Truth, toCatalogItem } from './catalogItemMapper';
 
 /** How the company has sorted a catalogue. */
@@ -51,10 +53,10 @@ function toCustomCatalog(server: ServerCatalog): CustomCatalog {
   return {
     catalogId: id && isVirtual ? `VIRTUAL-${id}` : id,
     catalogName: server.catalogue_name,
-    catalogDescription: withoutTags(server.catalogue_description),
-    totalItems: isVirtual ? server.sub_items.length : server.number_items,
+    catalogDescription: plainText(server.catalogue_description),
+    totalItems: isVirtual ? listOf(server.sub_items).length : server.number_items,
     isVirtual,
-    subItems: server.sub_items.map(toCatalogItem),
+    subItems: listOf(server.sub_items).map(toCatalogItem),
   };
 }
 
@@ -73,17 +75,17 @@ type ListOf<Item> = {
 export type ServerCatalogs = ListOf<ServerItem> | ListOf<ServerCatalog>;
 
 const holdsCatalogs = ({ data, extra_data }: ServerCatalogs) =>
-  extra_data.list_type === 1 && data.items.length > 0;
+  extra_data?.list_type === 1 && listOf<unknown>(data.items).length > 0;
 
 /** All that the learner may see: items, or catalogues when the company has several. */
 export function toCatalog(body: ServerCatalogs): Catalog {
   const { data, extra_data } = body;
   const common = { extraData: toOwnSort(extra_data), hasMoreData: data.has_more_data, ...toPaging(data) };
   if (!holdsCatalogs(body)) {
-    const itemsFromGenericCatalog = (data.items as ServerItem[]).map(toCatalogItem);
+    const itemsFromGenericCatalog = listOf(data.items as ServerItem[]).map(toCatalogItem);
     return { ...common, catalogType: GENERIC_CATALOG, itemsFromGenericCatalog, subCustomCatalogs: [] };
   }
-  const subCustomCatalogs = (data.items as ServerCatalog[])
+  const subCustomCatalogs = listOf(data.items as ServerCatalog[])
     .filter(server => !(isOfMarketplace(server.is_virtual) && server.catalogue_id === MARKETPLACE))
     .map(toCustomCatalog)
     .filter(({ totalItems }) => totalItems > 0);
@@ -100,16 +102,17 @@ export type ServerChosenCatalogs = ServerPages & {
 
 /** The catalogues that a page has asked for. The first one's pages count for all. */
 export function toMultiCatalog({ items, ...answer }: ServerChosenCatalogs): Catalog {
-  const subCustomCatalogs = items.map(({ is_virtual, extra_data, data }) => ({
+  const catalogs = listOf(items).filter(({ data, extra_data }) => data && extra_data);
+  const subCustomCatalogs = catalogs.map(({ is_virtual, extra_data, data }) => ({
     catalogId: String(extra_data.id),
     catalogName: extra_data.name,
-    catalogDescription: withoutTags(extra_data.description),
+    catalogDescription: plainText(extra_data.description),
     totalItems: data.total_count,
     isVirtual: isOfMarketplace(is_virtual),
-    subItems: data.sub_items.map(toCatalogItem),
+    subItems: listOf(data.sub_items).map(toCatalogItem),
     extraData: toOwnSort(extra_data),
   }));
-  const first = items[0]?.data;
+  const first = catalogs[0]?.data;
   return {
     catalogType: CUSTOM_CATALOGS,
     itemsFromGenericCatalog: [],
@@ -129,7 +132,7 @@ export const toVirtualCatalog = (server: ServerMarketplace): Catalog => ({
   catalogType: CUSTOM_CATALOGS,
   itemsFromGenericCatalog: [],
   subCustomCatalogs: [],
-  virtualCatalogCourses: server.course_data.map(toCatalogItem),
+  virtualCatalogCourses: listOf(server.course_data).map(toCatalogItem),
   extraData: { sortAttribute: 'popularity', sortDirection: 'desc' },
   hasMoreData: false,
   ...toPaging(server),

@@ -16,7 +16,8 @@ import { type ServerCategories, toCatalogCategories } from './categories';
 const ALL_KINDS = { all_catalogs: 1, my_catalogs: 1, virtual_catalogs: 1, get_total_count: 1 };
 
 type PageSettings = { priceFilter?: string; typeFilter?: string };
-const toList = (choice?: string) => (choice && choice !== 'all' ? [choice] : undefined);
+/** What whoever made the page has chosen comes before what the learner has; without a choice it stays out of the way. */
+const ofPage = (name: string, choice?: string) => (choice && choice !== 'all' ? { [name]: [choice] } : {});
 
 export type CatalogQuestion = {
   catalogsId: (string | number)[];
@@ -55,8 +56,8 @@ export async function getCatalogFromWidget(
     ...ALL_KINDS,
     sort_attr: sort.attribute,
     sort_dir: sort.direction,
-    price: toList(filterFromPageSettings.priceFilter),
-    type: toList(filterFromPageSettings.typeFilter),
+    ...ofPage('price', filterFromPageSettings.priceFilter),
+    ...ofPage('type', filterFromPageSettings.typeFilter),
   };
   if (!catalogsId.length)
     return toCatalog(await client.get<ServerCatalogs>('/vorn/widget/v1/catalog', query));

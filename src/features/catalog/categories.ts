@@ -1,3 +1,4 @@
+import { listOf } from '#/core/listOf';
 /** Of a catalogue, in a tree that grows as the learner walks down it. */
 export type CatalogCategory = {
   id: string;
@@ -12,7 +13,7 @@ export type ServerCategories = {
 };
 
 export const toCatalogCategories = ({ data }: ServerCategories): { items: CatalogCategory[] } => ({
-  items: data.items.map(({ id, title, has_child }) => ({
+  items: listOf(data.items).map(({ id, title, has_child }) => ({
     id: String(id),
     title,
     hasChild: has_child,

@@ -1,4 +1,5 @@
 import { TYPE_SORVELLA_OBJECT } from '#/core/appConstants/contentTypes';
+import { listOf } from '#/core/listOf';
 import type { ChatMessage, CoachCard } from './chatMessage';
 import { type CoachMessage, type CoachPayload, TEMP_MESSAGE_ID } from './coachMessage';
 
@@ -46,7 +47,7 @@ export function tarveloMessageToChatMessages(message: CoachMessage, isNewest: bo
         break;
       case 'quick_reply_chips': {
         const last = entries.pop();
-        const values = (payload.chips ?? []).map((chip, nth) => ({
+        const values = listOf(payload.chips).map((chip, nth) => ({
           id: `${msgId}:${at}:${nth}`,
           title: chip,
           value: chip,

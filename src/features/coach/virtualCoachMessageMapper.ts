@@ -1,3 +1,4 @@
+import { listOf } from '#/core/listOf';
 import { replaceAliasDomainWithCustomDomain } from '#/core/urlUtils';
 import { type CoachMessage, type CoachPayload, MY_USER, VIRTUALCOACH_USER } from './coachMessage';
 
@@ -72,7 +73,7 @@ export function toPayload(server: CoachServerPayload, aliasDomain: string): Coac
         mediaType: server.media_type || '',
       };
     case 'multiple_card':
-      return { type, cards: server.cards.map(toItem) };
+      return { type, cards: listOf(server.cards).map(toItem) };
     case 'input_radio':
       return {
         type,
@@ -103,7 +104,7 @@ export const toTarveloMessage = (server: CoachServerMessage, aliasDomain: string
   msgId: server.message_id,
   timestamp: server.timestamp,
   userId: (server.user_id === COACH_ID ? VIRTUALCOACH_USER : MY_USER)._id,
-  payloads: (server.payloads ?? []).map(payload => readPayload(payload, aliasDomain)),
+  payloads: listOf(server.payloads).map(payload => readPayload(payload, aliasDomain)),
   contexts: [],
   isRead: false,
 });

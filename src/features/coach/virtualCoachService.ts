@@ -1,4 +1,5 @@
 import { getHttpClient } from '#/core/http/client';
+import { listOf } from '#/core/listOf';
 import { type CoachServerMessage, toTarveloMessage } from './virtualCoachMessageMapper';
 
 const CHANNELS = '/virtualcoach/v1/channels';
@@ -46,7 +47,7 @@ export async function getMessages(
     `${CHANNELS}/${channelId}/messages`,
     { original_domain: originalDomain, message_id: messageId, window },
   );
-  return messages.map(message => toTarveloMessage(message, aliasDomain));
+  return listOf(messages).map(message => toTarveloMessage(message, aliasDomain));
 }
 
 export const setPushToken = (

@@ -1,3 +1,4 @@
+import { listOf } from '#/core/listOf';
 import { type LocalizedText, toText } from '#/core/localizedText';
 
 type Id = string | number;
@@ -10,10 +11,10 @@ export type ServerPolicy = {
     policy_body: LocalizedText;
     enable_sub_policies?: boolean;
   };
-  sub_policy?: ServerSubPolicy[];
+  sub_policy?: ServerSubPolicy[] | null;
 };
 
-export function toPolicyResponse({ policy, sub_policy: subPolicies = [] }: ServerPolicy, language: string) {
+export function toPolicyResponse({ policy, sub_policy: subPolicies }: ServerPolicy, language: string) {
   return {
     policyData: {
       policyId: policy.policy_id ?? '',
@@ -22,7 +23,7 @@ export function toPolicyResponse({ policy, sub_policy: subPolicies = [] }: Serve
       body: toText(policy.policy_body, language),
       subPoliciesEnabled: policy.enable_sub_policies ?? false,
     },
-    subPoliciesData: subPolicies.map(({ id, sub_policy_acceptance_message, mandatory }) => ({
+    subPoliciesData: listOf(subPolicies).map(({ id, sub_policy_acceptance_message, mandatory }) => ({
       subPolicyId: id ?? '',
       message: toText(sub_policy_acceptance_message, language),
       mandatory: mandatory === 1,

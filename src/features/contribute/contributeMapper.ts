@@ -26,8 +26,8 @@ export const toChip = ({ id, name, upload_permission }: ServerChip): ChannelChip
 
 export type ServerOpenGraph = Sent<{ title: string; description: string; image: string }>;
 export const toOpenGraphTag = ({ title, description, image }: ServerOpenGraph): OpenGraphTags => ({
-  title: decodeEntities(title ?? ''),
-  description: decodeEntities(description ?? ''),
+  title: decodeEntities(title),
+  description: decodeEntities(description),
   image: image ?? undefined,
 });
 

@@ -1,4 +1,5 @@
-import { HTML_TAGS_REGEX } from '#/core/regexes';
+import { listOf } from '#/core/listOf';
+import { plainText } from '#/core/plainText';
 import type { Id, Sent } from '#/core/widgetItems';
 import { toCourseEnterStatus } from '#/features/learning/courseMapper';
 import type { CourseEnterStatus } from '#/features/learning/courseRecords';
@@ -36,7 +37,7 @@ export type ServerPlan = {
 const toPlanCourse = (server: ServerPlanCourse): LearningPlanCourse => ({
   courseId: String(server.idCourse),
   name: server.name,
-  description: (server.description ?? '').replace(HTML_TAGS_REGEX, ''),
+  description: plainText(server.description),
   shortDescription: server.short_description ?? undefined,
   image: server.image ?? undefined,
   type: server.course_type,
@@ -65,5 +66,5 @@ export const toLearningPlan = (server: ServerPlan): LearningPlanDetail => ({
   certificateUrl: server.certificate_url ?? undefined,
   enterStatus: toCourseEnterStatus(server.enter_status),
   completionPercentage: server.complete_percent ?? 0,
-  courses: server.courses.map(toPlanCourse),
+  courses: listOf(server.courses).map(toPlanCourse),
 });

@@ -1,4 +1,5 @@
 import { extractLoId } from '#/core/commonUtils';
+import { listOf } from '#/core/listOf';
 import { buildUrlWithProtocol, getUriWithCdnQs } from '#/core/urlUtils';
 import { cmiObjectToList } from '#/features/learning/cmi';
 import type { DownloadCourse, DownloadLo } from './downloadRecords';
@@ -48,7 +49,7 @@ const toSlide = ({ url, src }: { url?: string; src?: string }) => {
 const toMetadata = (server: NonNullable<ServerLo['metadata']>): DownloadLo['metadata'] => ({
   slides: server.slides?.map(toSlide),
   presentationOrder: server.presentation_order ?? [],
-  prerequisites: (server.prerequisites ?? []).map(String),
+  prerequisites: listOf(server.prerequisites).map(String),
   seekMode: server.seek_mode,
   mp4Url: server.mp4Url,
   fileUrl: server.fileUrl,
@@ -74,7 +75,7 @@ const toTracking = ({
   scorm_items,
 }: NonNullable<ServerLo['tracking']>): DownloadLo['tracking'] => ({
   bookmark: toWholeNumber(bookmark),
-  scoItems: (scorm_items ?? []).map(({ sco_id, cmi }) => ({
+  scoItems: listOf(scorm_items).map(({ sco_id, cmi }) => ({
     scoId: String(sco_id),
     cmiList: cmiObjectToList(cmi ?? {}),
   })),
@@ -100,5 +101,5 @@ export const toDownloadCourse = (
   totalSize: total_size,
   jobStatus: job_status,
   success,
-  los: (los ?? []).map(lo => toDownloadLo(lo, signature)),
+  los: listOf(los).map(lo => toDownloadLo(lo, signature)),
 });

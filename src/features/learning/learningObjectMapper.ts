@@ -1,3 +1,4 @@
+import { listOf } from '#/core/listOf';
 import type { PresignedUpload } from '#/core/presignedUpload';
 import { buildUrlWithProtocol, getUriWithCdnQs, updateParam } from '#/core/urlUtils';
 import { os } from '#/device/system';
@@ -83,7 +84,7 @@ export function toLaunchParams(
   const signedField = (uri?: string | number | null) => (uri == null ? undefined : signed(String(uri)));
   const launch = (address: string) => toLaunchAddress(address, isScorm);
   const passedOn = Object.fromEntries(PASSED_ON.map(name => [name, server[name] ?? undefined]));
-  const tracks = (server.subtitles ?? []).map(track => toSubtitlesLaunchParams(track, cdnQs, toggle));
+  const tracks = listOf(server.subtitles).map(track => toSubtitlesLaunchParams(track, cdnQs, toggle));
 
   return {
     ...(passedOn as Pick<LaunchParams, (typeof PASSED_ON)[number]>),
@@ -91,7 +92,7 @@ export function toLaunchParams(
     disableHls: server.disable_hls,
     mp4Url: given(server.mp4_url, media),
     hlsUrl: given(server.hls_url, media),
-    slides: (server.slides ?? []).map(address => ({ uri: media(address) })),
+    slides: listOf(server.slides).map(address => ({ uri: media(address) })),
     isSeekable: server.is_seekable,
     url: given(server.url, launch),
     launchUrl: given(server.launch_url, launch),

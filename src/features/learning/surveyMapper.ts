@@ -1,4 +1,5 @@
-import { HTML_TAGS_REGEX } from '#/core/regexes';
+import { listOf } from '#/core/listOf';
+import { plainText } from '#/core/plainText';
 import type { SurveyAdditionalInfo, SurveyPage, SurveyQuestion, SurveyUserStatus } from './surveyRecords';
 
 type Id = string | number;
@@ -19,13 +20,11 @@ export type ServerSurveyQuestion = {
   } | null;
 };
 
-const plain = (html?: string | null) => (html ?? '').replace(HTML_TAGS_REGEX, '');
-
 function toAdditionalInfo({ type, additional_info: info }: ServerSurveyQuestion): SurveyAdditionalInfo {
   const choice = {
-    answers: (info?.answers ?? []).map(({ id_answer, text }) => ({
+    answers: listOf(info?.answers).map(({ id_answer, text }) => ({
       idAnswer: String(id_answer),
-      text: plain(text),
+      text: plainText(text),
     })),
   };
   switch (type) {
@@ -36,13 +35,13 @@ function toAdditionalInfo({ type, additional_info: info }: ServerSurveyQuestion)
     case 'inline_choice':
       return { inlineChoiceAdditionalInfo: choice };
     case 'likert_scale': {
-      const questions = (info?.questions ?? []).map(({ id_scale_item, label }) => ({
+      const questions = listOf(info?.questions).map(({ id_scale_item, label }) => ({
         idScaleItem: String(id_scale_item),
-        label: plain(label),
+        label: plainText(label),
       }));
-      const questionScale = (info?.scale ?? []).map(({ id_scale_item, title }) => ({
+      const questionScale = listOf(info?.scale).map(({ id_scale_item, title }) => ({
         idScaleItem: String(id_scale_item),
-        title: plain(title),
+        title: plainText(title),
       }));
       return { linkerScaleChoiceAdditionalInfo: { questions, questionScale } };
     }
@@ -57,7 +56,7 @@ function toUserStatus({ type, user_status: given }: ServerSurveyQuestion): Surve
     case 'choice':
       return { singleChoiceUserStatus: { idAnswer } };
     case 'choice_multiple':
-      return { multiChoiceUserStatus: { idAnswers: (given?.id_answers ?? []).map(String) } };
+      return { multiChoiceUserStatus: { idAnswers: listOf(given?.id_answers).map(String) } };
     case 'inline_choice':
       return { inlineChoiceUserStatus: { idAnswer } };
     case 'likert_scale':
@@ -72,10 +71,10 @@ function toUserStatus({ type, user_status: given }: ServerSurveyQuestion): Surve
 const toSurveyQuestion = (question: ServerSurveyQuestion): SurveyQuestion => ({
   idQuestion: String(question.id_question),
   type: question.type,
-  title: plain(question.title),
+  title: plainText(question.title),
   additionalInfo: toAdditionalInfo(question),
   userStatus: toUserStatus(question),
 });
 
 export const toSurveyPages = (pages?: ServerSurveyQuestion[][] | null): SurveyPage[] =>
-  (pages ?? []).map(questions => ({ surveyQuestions: questions.map(toSurveyQuestion) }));
+  listOf(pages).map(questions => ({ surveyQuestions: questions.map(toSurveyQuestion) }));

@@ -1,4 +1,5 @@
 import { CHECKBOX_FILTER_TYPE, RADIO_FILTER_TYPE } from '#/core/appConstants/lists';
+import { listOf } from '#/core/listOf';
 import { t } from '#/i18n';
 import type { OptionalFilter } from './WidgetFilter';
 
@@ -27,13 +28,16 @@ const withAll = (code: string, options: ServerOption[]): ServerOption[] =>
 
 /** The filters that a company has defined itself, as far as the app can show them. */
 export const toOptionalFilters = ({ filters }: ServerFilters): OptionalFilter[] =>
-  filters.filter(isShowable).flatMap(({ title, type, code, join, params }) => {
-    if (!params?.options?.length) return [];
-    const items = withAll(code, params.options).map(({ key, label, defaultRadioButtons = false }) => ({
-      name: String(label),
-      value: String(key),
-      checked: defaultRadioButtons,
-      defaultRadioButtons,
-    }));
-    return { title, type, code, isJoin: join === 'AND', items };
-  });
+  listOf(filters)
+    .filter(isShowable)
+    .flatMap(({ title, type, code, join, params }) => {
+      const options = listOf(params?.options);
+      if (!options.length) return [];
+      const items = withAll(code, options).map(({ key, label, defaultRadioButtons = false }) => ({
+        name: String(label),
+        value: String(key),
+        checked: defaultRadioButtons,
+        defaultRadioButtons,
+      }));
+      return { title, type, code, isJoin: join === 'AND', items };
+    });

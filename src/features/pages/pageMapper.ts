@@ -1,5 +1,6 @@
 import { COURSE_STATUS_FILTER, LP_FILTER } from '#/core/appConstants/lists';
 import * as Widget from '#/core/appConstants/pages';
+import { listOf } from '#/core/listOf';
 import { type LocalizedText, toText } from '#/core/localizedText';
 import type { MenuItem } from '#/features/account/sessionUser';
 import type { WidgetSpec } from '#/navigation/pages/pageComposer';
@@ -11,9 +12,9 @@ type BuilderSettings = Record<string, any> & {
 type ServerWidget = { type: string; settings: BuilderSettings; visible_on_mobile?: boolean };
 
 export type ServerPage = {
-  names: { value: string };
-  settings: { data?: { show_contribute_button?: boolean } }[];
-  mobile_widgets: ServerWidget[];
+  names?: { value?: string | null } | null;
+  settings?: { data?: { show_contribute_button?: boolean } | null }[] | null;
+  mobile_widgets?: ServerWidget[] | null;
 };
 
 /** What widgets need to open the links that people have put into them. */
@@ -189,10 +190,10 @@ export function toPageInfo(page: ServerPage, platformLanguage: string, links: Li
     }
   };
   return {
-    data: page.mobile_widgets.flatMap(toSpecs),
+    data: listOf(page.mobile_widgets).flatMap(toSpecs),
     pageSettings: {
-      title: page.names.value,
-      enableContribute: page.settings[0]?.data?.show_contribute_button ?? false,
+      title: page.names?.value ?? '',
+      enableContribute: listOf(page.settings)[0]?.data?.show_contribute_button ?? false,
     },
   };
 }

@@ -50,6 +50,22 @@ test.each<[string, object, object]>([
     { ssoProviders: [{ title: 'Personale', responseType: 'id_token token', icon: '' }] },
   ],
   [
+    'sends nothing in many ways',
+    {
+      ...provider({ response_type: '', scope: false }),
+      ...{ active_languages: false, active_plugins: [] },
+      settings: {
+        ...leastBootstrap().settings,
+        virtual_coach: { enabled: true, urls: { rest: false, socket: null } },
+      },
+    },
+    {
+      ssoProviders: [{ responseType: undefined, scope: undefined }],
+      activeLanguages: [],
+      settings: { virtualCoach: { restUrl: '', socketUrl: '' } },
+    },
+  ],
+  [
     'sends its languages as a record',
     { active_languages: { 1: { code: 'b' }, 0: { code: 'a' } } },
     { activeLanguages: [{ code: 'a', description: 'a' }, { code: 'b' }] },

@@ -9,6 +9,7 @@ import type {
   Signin,
   SsoProviders,
 } from '#/core/appConfig/bootstrap';
+import { listOf, needed } from '#/core/listOf';
 import { buildUrlWithProtocol } from '#/core/urlUtils';
 import * as theme from '#/theme/theme';
 import { toCustomSettings } from './customSettingsMapper';
@@ -22,15 +23,15 @@ export const toBootstrap = (server: Server.ServerBootstrap): Bootstrap => ({
   multiDomainId: server.multidomain_id ? String(server.multidomain_id) : undefined,
   isValidMultiDomain: Boolean(server.multidomain_id),
   brandingElements: {
-    colors: toColors(server.branding_elements.colors),
-    signin: toSignin(server.branding_elements.signin),
+    colors: toColors(server.branding_elements.colors ?? {}),
+    signin: toSignin(server.branding_elements.signin ?? {}),
     homePage: server.branding_elements.home_page ?? '',
   },
   settings: toSettings(server),
-  ssoProviders: server.sso_providers.map(toProvider),
+  ssoProviders: listOf(needed(server.sso_providers)).map(toProvider),
   useHttps: server.use_https,
-  activeLanguages: Object.values(server.active_languages).map(toLanguage),
-  activePlugins: Object.keys(server.active_plugins),
+  activeLanguages: listOf(needed(server.active_languages)).map(toLanguage),
+  activePlugins: Object.keys(needed(server.active_plugins) ?? {}),
   policyId: server.policy_id,
   termsAndConditionsId: server.tc_id,
   activeTheme: server.active_theme || '',
@@ -68,7 +69,7 @@ const toSignin = (server: Server.ServerSignin): Signin => ({
 
 const toSettings = ({ settings, active_plugins }: Server.ServerBootstrap): SettingsBootstrap => {
   const { virtual_coach: coach } = settings;
-  const eSignature = active_plugins.EsignatureApp?.settings;
+  const eSignature = active_plugins?.EsignatureApp?.settings;
   return {
     requestMandatoryFieldsCompletion: settings.request_mandatory_fields_completion || false,
     allowOnlyPasswordChange: settings.allow_only_password_change,
@@ -80,14 +81,14 @@ const toSettings = ({ settings, active_plugins }: Server.ServerBootstrap): Setti
     virtualCoach: coach
       ? {
           enabled: coach.enabled,
-          restUrl: coach.urls?.rest?.trim() ?? '',
-          socketUrl: coach.urls?.socket?.trim() ?? '',
+          restUrl: (coach.urls?.rest || '').trim(),
+          socketUrl: (coach.urls?.socket || '').trim(),
         }
       : undefined,
     eSignature: eSignature
       ? {
           enabled: eSignature.enabled,
-          authTypes: eSignature.auth_types.map(({ enabled, type }) => ({ enabled, type })),
+          authTypes: listOf(eSignature.auth_types).map(({ enabled, type }) => ({ enabled, type })),
         }
       : null,
     customSettings: toCustomSettings(settings),
@@ -97,7 +98,8 @@ const toSettings = ({ settings, active_plugins }: Server.ServerBootstrap): Setti
 const CODE_TYPES = ['tree_man', 'tree_drop', 'tree_course'] as const;
 
 const toRegistration = (server: Server.ServerRegistration): RegistrationSettings => {
-  const { options, registration_code_usage: codes } = server;
+  const options = server.options ?? {};
+  const codes = server.registration_code_usage ?? {};
   return {
     type: server.registration_type,
     options: {
@@ -115,6 +117,9 @@ const toRegistration = (server: Server.ServerRegistration): RegistrationSettings
   };
 };
 
+/** An empty list may come as a text or as false. */
+const toWords = (words?: Server.Words) => (Array.isArray(words) ? words.join(' ') : words || undefined);
+
 const toProvider = (server: Server.ServerProvider): SsoProviders => ({
   id: server.id,
   icon: server.icon ?? '',
@@ -123,8 +128,8 @@ const toProvider = (server: Server.ServerProvider): SsoProviders => ({
   redirectUrl: server.redirect_url ?? '',
   idpLoginUrl: server.idp_login_url ?? undefined,
   clientId: server.client_id ?? undefined,
-  responseType: server.response_type?.join(' '),
-  scope: server.scope?.join(' '),
+  responseType: toWords(server.response_type),
+  scope: toWords(server.scope),
   state: server.state ?? undefined,
 });
 

@@ -1,4 +1,5 @@
 import type { FeatureTogglesMap, ServerFlag } from '#/core/featureToggles';
+import { listOf } from '#/core/listOf';
 
 /** The flag that each of the platform's identifiers turns on. */
 const FLAGS: Record<string, ServerFlag> = {
@@ -16,7 +17,7 @@ const FLAGS: Record<string, ServerFlag> = {
 };
 
 export const toFeatureToggles = (server: { enabled_feature_toggles?: string[] | null }): FeatureTogglesMap =>
-  flagsOn((server.enabled_feature_toggles ?? []).map(identifier => FLAGS[identifier]));
+  flagsOn(listOf(server.enabled_feature_toggles).map(identifier => FLAGS[identifier]));
 
 export const flagsOn = (flags: readonly (string | undefined)[]): FeatureTogglesMap =>
   Object.fromEntries(flags.filter(flag => flag !== undefined).map(flag => [flag, 'true']));

@@ -1,6 +1,8 @@
 import type { ServerCustomSettings } from './customSettingsMapper';
 
 type Text = string | null;
+/** A list, or whatever stands for an empty one. */
+export type Words = string[] | string | false | null;
 type Id = string | number | null;
 
 /** What the platform says about itself. Whatever is not optional makes the address no platform when it is missing. */
@@ -9,13 +11,13 @@ export type ServerBootstrap = {
   default_platform_language: string;
   platform_version: string;
   multidomain_id?: Id;
-  branding_elements: { colors: ServerColors; signin: ServerSignin; home_page?: Text };
+  branding_elements: { colors?: ServerColors | null; signin?: ServerSignin | null; home_page?: Text };
   settings: ServerSettings;
-  sso_providers: ServerProvider[];
+  sso_providers: ServerProvider[] | null;
   use_https?: boolean;
   /** A list, or a record of the entries by their position. */
-  active_languages: ServerLanguage[] | Record<string, ServerLanguage>;
-  active_plugins: { EsignatureApp?: { settings: ServerESignature } | null };
+  active_languages: ServerLanguage[] | Record<string, ServerLanguage> | null;
+  active_plugins: { EsignatureApp?: { settings: ServerESignature } | null } | null;
   policy_id?: Id;
   tc_id?: Id;
   active_theme?: Text;
@@ -57,19 +59,19 @@ export type ServerSettings = ServerCustomSettings & {
   remember_me_is_enabled?: boolean | null;
   registration_settings: ServerRegistration;
   enable_external_tincan?: boolean | null;
-  virtual_coach?: { enabled: boolean; urls?: { rest?: Text; socket?: Text } | null } | null;
+  virtual_coach?: { enabled: boolean; urls?: { rest?: Text | false; socket?: Text | false } | null } | null;
 };
 
 export type ServerRegistration = {
   registration_type: string;
-  options: {
+  options?: {
     lastfirst_mandatory?: unknown;
     privacy_policy?: unknown;
     allow_quick_registration?: unknown;
     privacy_policy_link?: unknown;
     terms_and_conditions?: unknown;
-  };
-  registration_code_usage: { registration_code_type?: Text; mandatory_code?: unknown };
+  } | null;
+  registration_code_usage?: { registration_code_type?: Text; mandatory_code?: unknown } | null;
   use_email_as_username?: unknown;
 };
 
@@ -84,8 +86,8 @@ export type ServerProvider = {
   redirect_url?: Text;
   idp_login_url?: Text;
   client_id?: Text;
-  response_type?: string[] | null;
-  scope?: string[] | null;
+  response_type?: Words;
+  scope?: Words;
   state?: Text;
 };
 

@@ -1,4 +1,5 @@
 import { escapeHtml, stripHtmlTagsFromString } from '#/core/commonUtils';
+import { listOf } from '#/core/listOf';
 import { NO_ANSWER_ID, NO_ASSOCIATION_ID } from './quizConstants';
 import type {
   QuestionId,
@@ -50,11 +51,11 @@ export type ServerAcknowledge = {
 const plain = (html?: string | null) => escapeHtml(stripHtmlTagsFromString(html ?? ''));
 
 const toAdditionalInfo = ({ additional_info: info }: ServerQuestion): QuizAdditionalInfo => ({
-  answers: (info?.answers ?? []).map(({ id_answer, text }) => ({
+  answers: listOf(info?.answers).map(({ id_answer, text }) => ({
     id: id_answer ? String(id_answer) : NO_ANSWER_ID,
     text: plain(text),
   })),
-  associations: (info?.associations ?? []).map(({ id, title }) => ({
+  associations: listOf(info?.associations).map(({ id, title }) => ({
     id: String(id ?? NO_ASSOCIATION_ID),
     title: plain(title),
   })),
@@ -169,6 +170,6 @@ function toQuestion(server: ServerQuestion): QuizQuestion {
 
 export const toAcknowledge = (server: ServerAcknowledge): QuizAcknowledge => ({
   pageNumber: server.page_number || undefined,
-  questions: (server.questions ?? []).map(toQuestion),
+  questions: listOf(server.questions).map(toQuestion),
   userStatus: server.user_status ? toUserStatusAcknowledge(server.user_status) : undefined,
 });

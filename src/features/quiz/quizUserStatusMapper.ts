@@ -1,3 +1,4 @@
+import { listOf } from '#/core/listOf';
 import { getUriWithCdnQs } from '#/core/urlUtils';
 import type { QuizUserStatus } from './quizRecords';
 
@@ -41,7 +42,7 @@ export const toUserStatusAcknowledge = (server: ServerUserStatus): QuizUserStatu
   averageUserScore: server.average_user_score,
   feedbackMessage: server.feedback_message,
   showResult: Boolean(server.show_results),
-  scorePerCategory: (server.score_per_category ?? []).map(each => ({
+  scorePerCategory: listOf(server.score_per_category).map(each => ({
     categoryName: each.category_name,
     questionsCount: each.questions_count,
     score: each.score,

@@ -1,4 +1,5 @@
 import { DATE_TYPE } from '#/core/appConstants/accounts';
+import { listOf } from '#/core/listOf';
 import { moment } from '#/i18n/dates';
 
 type Id = string | number;
@@ -41,7 +42,7 @@ const toAdditionalField = (server: ServerField): AdditionalField => ({
   type: server.type,
   mandatory: server.mandatory,
   invisible: server.invisible_to_user,
-  options: (server.options ?? []).map(toOptions),
+  options: listOf(server.options).map(toOptions),
 });
 
-export const toAdditionalFields = (fields?: ServerField[] | null) => (fields ?? []).map(toAdditionalField);
+export const toAdditionalFields = (fields?: ServerField[] | null) => listOf(fields).map(toAdditionalField);

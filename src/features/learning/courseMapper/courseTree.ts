@@ -1,3 +1,4 @@
+import { listOf } from '#/core/listOf';
 import { ESCAPE_SPACE_REGEX, HTML_TAGS_REGEX } from '#/core/regexes';
 import type { Id, Sent } from '#/core/widgetItems';
 import type { LearningObjectNode } from '../courseRecords';
@@ -30,7 +31,9 @@ export function toCourseTree(server: ServerNode, inheritedResourceId?: string): 
     loId: String(server.id),
     resourceId,
     name: server.name,
-    description: (server.description ?? '').replace(HTML_TAGS_REGEX, '').replace(ESCAPE_SPACE_REGEX, ''),
+    description: String(server.description || '')
+      .replace(HTML_TAGS_REGEX, '')
+      .replace(ESCAPE_SPACE_REGEX, ''),
     shortDescription: server.short_description ?? undefined,
     type: server.type,
     thumbnail: toAddress(server.thumbnail),
@@ -40,6 +43,6 @@ export function toCourseTree(server: ServerNode, inheritedResourceId?: string): 
     locked: LOCKS.includes(server.locked),
     playable: params?.smartphone_openmode !== 'disabled',
     downloaded: false,
-    children: (server.children ?? []).map(child => toCourseTree(child, ofPackage)),
+    children: listOf(server.children).map(child => toCourseTree(child, ofPackage)),
   };
 }

@@ -1,6 +1,7 @@
 import * as Courses from '#/core/appConstants/courses';
 import { decodeEntities } from '#/core/commonUtils';
-import { HTML_TAGS_REGEX } from '#/core/regexes';
+import { listOf } from '#/core/listOf';
+import { plainText } from '#/core/plainText';
 import { getUriWithCdnQs } from '#/core/urlUtils';
 import type { Id, Sent } from '#/core/widgetItems';
 import type { CourseAdditionalField, CourseDetail, CourseEnterStatus } from '../courseRecords';
@@ -67,9 +68,9 @@ export type ServerMarketplaceCourse = {
   tags?: string[];
 };
 
-export const toCourseEnterStatus = ({ status, price }: CourseEnterStatus): CourseEnterStatus => ({
-  status,
-  price,
+export const toCourseEnterStatus = (server?: Partial<CourseEnterStatus> | null): CourseEnterStatus => ({
+  status: server?.status ?? Courses.CourseEnterStatusValue.LOCKED,
+  price: server?.price ?? 0,
 });
 
 const FIELD_TYPES = ['textfield', 'dropdown', 'textarea', 'date', 'accrediframe'] as const;
@@ -90,28 +91,28 @@ function toEnrollmentPolicy(policy?: number | string | null) {
 type CdnQs = Record<string, string>;
 
 function toPlatformCourse(server: ServerCourse, cdnQs: CdnQs, toggle: boolean): CourseDetail {
-  const type = server.type ?? '';
-  const descriptionHTML = decodeEntities(server.description ?? '');
+  const type = server.type || '';
+  const descriptionHTML = decodeEntities(server.description);
   const certificate = toAddress(server.certificate_url);
   const hasSessions = type === 'classroom' || type === 'webinar';
   return {
     marketplaceId: server.uidCourse ?? undefined,
     courseId: String(server.id),
     name: server.name,
-    description: decodeEntities((server.description ?? '').replace(HTML_TAGS_REGEX, '')),
+    description: plainText(server.description),
     descriptionHTML,
     type,
     typeBadge: type.toUpperCase(),
     language: server.lang_label ?? undefined,
     backgroundImage: {
-      url: toAddress(server.background_image.url) ?? '',
-      aspectRatio: server.background_image.aspect_ratio ?? '',
+      url: toAddress(server.background_image?.url) ?? '',
+      aspectRatio: server.background_image?.aspect_ratio ?? '',
     },
     thumbnail: toAddress(server.thumbnail),
     isPublished: server.is_published ?? true,
-    instructors: server.instructors.map(toCourseInstructor),
-    additionalFields: hasSessions ? (server.additional_fields ?? []).map(toAdditionalField) : [],
-    tree: server.tree.map(node => toCourseTree(node)),
+    instructors: listOf(server.instructors).map(toCourseInstructor),
+    additionalFields: hasSessions ? listOf(server.additional_fields).map(toAdditionalField) : [],
+    tree: listOf(server.tree).map(node => toCourseTree(node)),
     sessions: toSessions(type, server.sessions),
     learningPlans: server.learningplans ?? [],
 

@@ -1,4 +1,5 @@
 import { decodeEntities } from '#/core/commonUtils';
+import { listOf } from '#/core/listOf';
 import type { Id } from '#/core/widgetItems';
 import type {
   AdditionalEnrollmentField,
@@ -32,7 +33,7 @@ export type ServerEnrollmentFields = { items?: ServerEnrollmentField[] | null };
 export const toAdditionalEnrollmentFields = ({
   items,
 }: ServerEnrollmentFields): AdditionalEnrollmentFieldList => ({
-  items: (items ?? []).map(({ id, sequence, type, mandatory, title, options }) => ({
+  items: listOf(items).map(({ id, sequence, type, mandatory, title, options }) => ({
     id,
     sequence,
     type,

@@ -15,7 +15,7 @@ export type ServerInstructor = Sent<{
 }>;
 
 export const toCourseInstructor = (server: ServerInstructor): CourseInstructor => ({
-  username: server.userid?.replace(/^\//, '') ?? server.username ?? '',
+  username: (server.userid || server.username || '').replace(/^\//, ''),
   instructorId: String(server.instructor_id || server.idst),
   firstname: server.firstname ?? '',
   lastname: server.lastname ?? '',

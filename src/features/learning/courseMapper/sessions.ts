@@ -1,3 +1,4 @@
+import { listOf } from '#/core/listOf';
 import type { Id, Sent } from '#/core/widgetItems';
 import type { CourseDetail } from '../courseRecords';
 import type {
@@ -80,7 +81,7 @@ const toLocation = (server: ServerLocation): SessionLocation => ({
   country: server.country_name ?? '',
   telephone: server.telephone ?? '',
   email: server.email ?? '',
-  photos: (server.photos ?? []).flatMap(({ url }) => toAddress(url) ?? []),
+  photos: listOf(server.photos).flatMap(({ url }) => toAddress(url) ?? []),
 });
 
 type ServerSessionEnrollment = { is_enrolled: boolean } & Sent<{
@@ -132,25 +133,25 @@ const toSession = (server: ServerSession) => ({
   minEnroll: server.min_enroll ?? undefined,
   isEnrolled: server.enrolled?.is_enrolled ?? false,
   enrollment: server.enrolled ? toEnrollment(server.enrolled) : undefined,
-  locations: (server.locations ?? []).map(({ id_location }) => toLocation({ id_location })),
+  locations: listOf(server.locations).map(({ id_location }) => toLocation({ id_location })),
 });
 
 const toClassroomSession = (server: ServerSession): ClassroomSession => ({
   ...toSession(server),
   type: 'classroom',
-  dates: (server.dates ?? []).map(toClassroomDate),
+  dates: listOf(server.dates).map(toClassroomDate),
 });
 
 const toWebinarSession = (server: ServerSession): WebinarSession => ({
   ...toSession(server),
   type: 'webinar',
-  dates: (server.dates ?? []).map(toWebinarDate),
+  dates: listOf(server.dates).map(toWebinarDate),
 });
 
 /** Other courses have none, whatever the platform says. */
 export function toSessions(type: string, sessions?: ServerSession[] | null): CourseDetail['sessions'] {
-  if (type === 'webinar') return (sessions ?? []).map(toWebinarSession);
-  return type === 'classroom' ? (sessions ?? []).map(toClassroomSession) : [];
+  if (type === 'webinar') return listOf(sessions).map(toWebinarSession);
+  return type === 'classroom' ? listOf(sessions).map(toClassroomSession) : [];
 }
 
 type ServerEvaluation = Sent<{
@@ -199,22 +200,22 @@ const toSessionDetails = (server: ServerSessionDetails) => ({
 });
 
 export const toClassroomSessionsDetails = (server: ServerSessionsDetails): SessionsDetails => ({
-  sessions: (server.sessions ?? []).map(session => ({
+  sessions: listOf(server.sessions).map(session => ({
     ...toSessionDetails(session),
     type: 'classroom',
-    dates: (session.dates ?? []).map(toListedDate),
+    dates: listOf(session.dates).map(toListedDate),
     evaluation: session.evaluation ? toEvaluation(session.evaluation) : undefined,
   })),
-  locations: (server.locations ?? []).map(toLocation),
+  locations: listOf(server.locations).map(toLocation),
 });
 
 export const toWebinarSessionsDetails = (server: ServerSessionsDetails): SessionsDetails => ({
-  sessions: (server.sessions ?? []).map(session => ({
+  sessions: listOf(server.sessions).map(session => ({
     ...toSessionDetails(session),
     type: 'webinar',
-    dates: (session.dates ?? []).map(toWebinarDate),
+    dates: listOf(session.dates).map(toWebinarDate),
   })),
-  locations: (server.locations ?? []).map(toLocation),
+  locations: listOf(server.locations).map(toLocation),
 });
 
 export const toJoinUrl = ({ join_url }: { join_url?: string | null }) => ({ url: (join_url ?? '').trim() });

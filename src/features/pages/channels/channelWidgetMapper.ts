@@ -8,6 +8,8 @@ import {
   TYPE_WEBINAR,
 } from '#/core/appConstants/contentTypes';
 import { capitalize, decodeEntities, escapeHtml } from '#/core/commonUtils';
+import { listOf } from '#/core/listOf';
+import { plainText } from '#/core/plainText';
 import {
   type Id,
   type Sent,
@@ -16,7 +18,6 @@ import {
   toCuration,
   toImageUrl,
   toOwner,
-  withoutTags,
 } from '#/core/widgetItems';
 import { ContentTypeLabels } from '#/i18n';
 import { Icons } from '#/theme/Icons';
@@ -41,7 +42,7 @@ type ServerOtherFields = Sent<{
 export const toOtherFields = (server: ServerOtherFields) => ({
   type: String(server.type ?? ''),
   statusId: server.status_id ? String(server.status_id) : server.status || 'NO_STATUS_ID',
-  statusLabel: capitalize(server.status_label ?? ''),
+  statusLabel: capitalize(server.status_label || ''),
   expirationDate: server.expiration_date ?? undefined,
   canEnter: server.can_enter ?? true,
   canEnterReason: server.can_enter_reason ?? undefined,
@@ -114,7 +115,7 @@ type ServerCuratedItem = {
 const toSorvellaItem = (server: ServerCuratedItem) => ({
   id: String(server.id),
   sorvellaType: TYPE_SORVELLA_OBJECT,
-  title: escapeHtml(withoutTags(server.title)),
+  title: escapeHtml(plainText(server.title)),
   description: server.description ?? '',
   created: server.created ?? '',
   domain: server.domain ?? '',
@@ -122,7 +123,7 @@ const toSorvellaItem = (server: ServerCuratedItem) => ({
   uri: server.link_url,
   typeLabel: ContentTypeLabels.get('itemTypes', TYPE_SORVELLA_OBJECT),
   typeIcon: Icons.get('globe'),
-  areasOfImprovement: (server.areas_of_improvement ?? []).map(({ id, name }) => ({
+  areasOfImprovement: listOf(server.areas_of_improvement).map(({ id, name }) => ({
     areaOfImprovementId: id,
     areaOfImprovementName: name,
   })),
@@ -134,9 +135,9 @@ type ServerItem = ServerChannelItem | ServerCuratedItem;
 const isCurated = (item: ServerItem): item is ServerCuratedItem => item.type_id === TYPE_SORVELLA_OBJECT;
 const isOrdinary = (item: ServerItem): item is ServerChannelItem => !isCurated(item);
 
-const split = (items: ServerItem[] | null = []) => ({
-  subItems: (items ?? []).filter(isOrdinary).map(toSubItem),
-  sorvellaSubItems: (items ?? []).filter(isCurated).map(toSorvellaItem),
+const split = (items?: ServerItem[] | null) => ({
+  subItems: listOf(items).filter(isOrdinary).map(toSubItem),
+  sorvellaSubItems: listOf(items).filter(isCurated).map(toSorvellaItem),
 });
 
 type ServerIcon = Sent<{ font: string; color: string; background: string }>;
@@ -150,7 +151,7 @@ type ServerChannel = { id: Id; name: string } & Sent<{ description: string; icon
 const about = (channel?: ServerChannel | null) => ({
   id: String(channel?.id ?? ''),
   name: channel?.name ?? '',
-  description: withoutTags(channel?.description),
+  description: plainText(channel?.description),
   icon: toIcon(channel?.icon),
 });
 
@@ -180,13 +181,13 @@ export const toChannelWidget = (
   ...about(extra_data?.channel),
   ...(includeExternalContent
     ? {
-        subItems: (data.items ?? []).map(item => (isCurated(item) ? toSorvellaItem(item) : toSubItem(item))),
+        subItems: listOf(data.items).map(item => (isCurated(item) ? toSorvellaItem(item) : toSubItem(item))),
         sorvellaSubItems: [],
       }
     : split(data.items)),
 });
 
 export const toChannelsSettings = (server: { items: { id: Id; name: string }[] }) => ({
-  channels: server.items.map(({ id, name }) => ({ channelId: id, channelName: name })),
+  channels: listOf(server.items).map(({ id, name }) => ({ channelId: id, channelName: name })),
 });
 export type ChannelsSettings = ReturnType<typeof toChannelsSettings>;

@@ -6,6 +6,7 @@ import {
   TYPE_PLAYLIST,
   TYPE_WEBINAR,
 } from '#/core/appConstants/contentTypes';
+import { listOf } from '#/core/listOf';
 import {
   type Id,
   type Sent,
@@ -42,7 +43,7 @@ const LEVELS = new Map<string, TextKey>([
   ['coach', 'levels._LEVEL_8'],
 ]);
 
-function toLevel(level = '') {
+function toLevel(level: string) {
   const key = LEVELS.get(level.toLowerCase());
   return key ? t(key) : level;
 }
@@ -66,7 +67,7 @@ const toItem = (server: ServerItem) => {
     /** Why not, as a word of the platform. */
     reason: server.can_enter_reason ?? undefined,
     coursesCount: server.courses_count ?? 0,
-    level: toLevel(server.level ?? undefined),
+    level: toLevel(server.level || ''),
     language: server.lang_code ?? '',
     rating: String(server.rating ?? ''),
     owner: server.owner ? toOwner(server.owner) : undefined,
@@ -84,4 +85,4 @@ const toItem = (server: ServerItem) => {
 export type MyCoursesAndLPItem = ReturnType<typeof toItem>;
 
 export type ServerMyCourses = { data: { items: ServerItem[] } };
-export const toCoursesAndLPWidget = ({ data }: ServerMyCourses) => data.items.map(toItem);
+export const toCoursesAndLPWidget = ({ data }: ServerMyCourses) => listOf(data.items).map(toItem);
