@@ -23,6 +23,15 @@ test('changes made at the same time are all kept, under one name', async () => {
   expect([...stored.values()]).toEqual(['{"password":"digest"}']);
 });
 
+test('a token that is renewed during the sign-out is not kept', async () => {
+  await credentials.updateRefreshToken('learn.example', 'ada', 'first');
+  await credentials.renewAccessToken('learn.example', 'ada', 'first', 'token');
+  expect(await credentials.getAccessToken('learn.example', 'ada')).toBe('token');
+  await credentials.clear('learn.example', 'ada');
+  await credentials.renewAccessToken('learn.example', 'ada', 'first', 'token');
+  expect(await credentials.getAccessToken('learn.example', 'ada')).toBeUndefined();
+});
+
 test('a user whose record is unreadable can sign in again', async () => {
   stored.set('learn.example/ada', '{');
   await expect(credentials.getAccessToken('learn.example', 'ada')).rejects.toThrow();

@@ -56,7 +56,7 @@ export function* refreshTokenSagas() {
     const stored = yield* call(secureCredentialStore.getRefreshToken, originalDomain, user.username);
     const { accessToken } = yield* call(renew, aliasDomain, stored);
     if (!accessToken) throw new Error('The platform has sent no token');
-    yield* call(secureCredentialStore.updateAccessToken, originalDomain, user.username, accessToken);
+    yield* call(secureCredentialStore.renewAccessToken, originalDomain, user.username, stored, accessToken);
     yield* put(refreshTokenSuccess());
   } catch {
     yield* put(refreshTokenFailure());
