@@ -33,6 +33,12 @@ test('the player gets every source of an asset, signed where it needs that', () 
   expect(title).toBe('Salt &lt; pepper');
 });
 
+test('a link that somebody shares takes no signature along, whatever its address looks like', () => {
+  const link = { ...server, kind: { type: 15 } };
+  const { contents } = toAsset(link, { cdnQs: { 'CloudFront-Policy': 'p' }, toggle: true });
+  expect(contents[0]?.uri).toBe('https://cdn.example/a');
+});
+
 const item = { id: 5, title: 'Salt', type_id: 'asset' };
 test.each([
   ['a course', { type_id: 'my-course', other_fields: { type: 'elearning' } }, { type: 'elearning' }],

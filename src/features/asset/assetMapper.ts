@@ -1,3 +1,4 @@
+import { assetType } from '#/core/appConstants/contentTypes';
 import { decodeEntities, stripHtmlTagsFromString, toLocaleDate } from '#/core/commonUtils';
 import { listOf } from '#/core/listOf';
 import { buildUrlWithProtocol, getUriWithCdnQs } from '#/core/urlUtils';
@@ -62,7 +63,10 @@ export const toAsset = (server: ServerAsset, signature: MediaSignature): Asset =
   actions: server.actions,
   contents: listOf(server.player.content.sources).map(({ url, src }) => {
     const uri = url ?? src;
-    return { uri: uri ? buildUrlWithProtocol(getUriWithCdnQs({ uri, ...signature })) : '' };
+    if (!uri) return { uri: '' };
+    // The signature opens the company's media to whoever receives it, so links that learners share go without.
+    const isShared = assetType[server.kind.type as keyof typeof assetType] === 'link';
+    return { uri: buildUrlWithProtocol(isShared ? uri : getUriWithCdnQs({ uri, ...signature })) };
   }),
 });
 
