@@ -13,11 +13,22 @@ import {
   getVimeoVideoId,
   getWistiaVideoId,
   getYoutubeVideoId,
+  mayHaveSignature,
   replaceAliasDomainWithCustomDomain,
   updateParam,
 } from './urlUtils';
 
 const VIDEO = 'dQw4w9WgXcQ';
+test.each([
+  ['https://cdn.example/a', true],
+  ['//cdn.example/a', true],
+  ['https://learn.example/a?b', true],
+  ['https://author.example/learn.example//cdn', false],
+  ['https://learn.example.evil.example', false],
+])('%s has the signature: %p', (address, expected) => {
+  expect(mayHaveSignature(address, [undefined, 'https://learn.example/domain'])).toBe(expected);
+});
+
 const cdnQs = { 'CloudFront-Policy': 'a b', 'CloudFront-Key-Pair-Id': 'K' };
 
 test.each([

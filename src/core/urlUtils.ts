@@ -66,6 +66,13 @@ const SIGNATURE = {
 
 type Media = { uri: string; cdnQs: Record<string, string>; toggle: boolean };
 
+export const hostOf = (address: string) => removeProtocol(address).split(/[/?#]/, 1)[0] ?? '';
+
+/** Whether a page may have the signature of the company's media, which opens all of them. */
+export const mayHaveSignature = (address: string, platforms: (string | undefined)[]) =>
+  /^(https?:)?\/\/cdn/i.test(address) ||
+  platforms.some(platform => platform && hostOf(platform) === hostOf(address));
+
 /** Media on the delivery network open only with the signed cookies' values in their address. */
 export const getUriWithCdnQs = ({ uri, cdnQs, toggle }: Media) =>
   toggle && CDN_REGEX.test(uri)
