@@ -18,7 +18,7 @@ test('a learner rates what a colleague has shared, and takes part in the talk ab
   await button('Rate this content').waitFor({ state: 'detached' });
 
   await page.getByText('View all comments').click();
-  const field = page.getByLabel('SEND_COMMENT_INPUT');
+  const field = page.getByTestId('SEND_COMMENT_INPUT');
   await page.getByText('Reply', { exact: true }).last().click();
   await field.fill('With <3');
   sandbox.troubles.push({ path: '/reply', refuse: 500, times: 1 });

@@ -57,11 +57,11 @@ test('a learner writes, chooses, answers a question, and is taken to what they a
 test('a learner speaks, and looks back to the beginning', async () => {
   const { page } = await openCoach();
   await page.getByText('Before', { exact: true }).waitFor();
-  await page.getByRole('button', { name: 'vocal' }).click();
+  await page.getByRole('button', { name: 'Microphone' }).click();
   await page.evaluate(() => {
     dispatchEvent(new CustomEvent('speech', { detail: { event: 'result', text: 'silence please' } }));
   });
-  await page.getByRole('button', { name: 'Close', exact: true }).click();
+  await page.getByRole('button', { name: 'Close', exact: true }).last().click();
   await page.getByText('silence please').last().waitFor();
 
   const beginning = page.getByText('This is the beginning of your conversation');

@@ -35,7 +35,7 @@ test('a video is sent while its learner goes on, and again when it was refused',
   sandbox.troubles.push({ path: '/files/upload', refuse: 403, slow: 2000, times: 1 });
   await send();
 
-  await button(/^My first try at a training video$/).click();
+  await page.getByLabel('My first try at a training video', { exact: true }).last().click();
   await button('Open this asset').waitFor();
   await page.getByLabel('navigation_button_back').last().click();
   await page.getByText('ERROR!').waitFor();

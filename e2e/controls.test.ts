@@ -47,7 +47,7 @@ test('an open dialog keeps the keyboard inside, and gives it back', async () => 
   }
   expect(await opener.count()).toBe(0); // a screen reader does not find what lies beneath
 
-  await dialog.getByLabel('Sample input text').click();
+  await dialog.getByTestId('Sample input text').click();
   await page.mouse.click(8, 400);
   expect(await dialog.isVisible()).toBe(true); // that only took the keyboard away
   await page.mouse.click(8, 400);

@@ -55,7 +55,7 @@ test('a learner answers what the company asks, and is in the course', async () =
   await page.getByText('Red', { exact: true }).click();
   const enroll = page.getByLabel('navigation_button_enroll_now');
   expect(await enroll.isDisabled()).toBe(true);
-  await page.getByLabel('additional_enrollment_field_73').fill('I work at night');
+  await page.getByTestId('additional_enrollment_field_73').fill('I work at night');
   await enroll.click();
   await page.getByText('You have been enrolled successfully').waitFor();
   await button('Start Learning Now').waitFor();
@@ -66,13 +66,13 @@ test('who enrolls before the questions of the company have come is asked them al
     sandbox.troubles.push({ path: '/enrollment_fields', slow: 3000 }),
   );
   await button('Enroll').click();
-  await page.getByLabel('additional_enrollment_field_73').waitFor();
+  await page.getByTestId('additional_enrollment_field_73').waitFor();
 });
 
 test('what a learner writes is not lost when the platform refuses it', async () => {
   const { page, sandbox, button } = await openCourse(101);
   await button('New Comment').click();
-  const field = page.getByLabel('SEND_COMMENT_INPUT');
+  const field = page.getByTestId('SEND_COMMENT_INPUT');
   await field.fill('Who has the keys?');
   sandbox.troubles.push({ path: '/comments/thread', refuse: 500, times: 1 });
   await field.press('Enter');

@@ -29,7 +29,7 @@ test('the technical page asks the companion service of either project', async ()
   const { page, sandbox } = await openApp({ buildSettings: { TECHNICAL_INTEGRATION_ENABLED: 'true' } });
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
 
-  await page.getByLabel('url_domain to create').fill('a.example');
+  await page.getByTestId('url_domain to create').fill('a.example');
   await page.getByLabel(/unwanted_filters/).fill('price , language');
   await press('Create');
   await page.getByText('Operation Success').waitFor();

@@ -101,7 +101,7 @@ test('a course is signed with a code that the learner gets by mail', async () =>
   await page.evaluate(() => Object.assign(location, { hash: '#/course/114/play/e-signature' }));
   await page.getByLabel('validate_mail').click();
   await page.getByText('The email has been sent successfully').waitFor();
-  const code = page.getByLabel('one time password').last();
+  const code = page.getByTestId('one time password').last();
   await code.fill('000000');
   await page.getByLabel('validate_code_button').last().click();
   await page.getByText("This code isn't right").last().waitFor();

@@ -44,12 +44,12 @@ test('a learner chooses another password and another picture', async () => {
   const { page, user } = await openProfile();
   await page.getByRole('button', { name: 'Change Password' }).click();
   const save = page.getByRole('button', { name: 'SAVE CHANGES' });
-  await page.getByLabel('current-pwd-label').fill('wrong');
-  await page.getByLabel('new-pwd-label', { exact: true }).fill('better');
-  await page.getByLabel('re-new-pwd-label').fill('better');
+  await page.getByTestId('current-pwd-label').fill('wrong');
+  await page.getByTestId('new-pwd-label').fill('better');
+  await page.getByTestId('re-new-pwd-label').fill('better');
   await save.click();
   await page.getByText('This is not your current password').waitFor();
-  await page.getByLabel('current-pwd-label').fill('learning');
+  await page.getByTestId('current-pwd-label').fill('learning');
   await save.click();
   await page.getByText('Your password has been updated successfully').waitFor();
   expect(user?.password).toBe('better');

@@ -5,9 +5,9 @@ test('a learner looks for something, and finds it', async () => {
   const { page } = app;
   await signIn(app);
   const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
-  const field = () => page.getByLabel('navigation_text_input_search').last();
+  const field = () => page.getByTestId('navigation_text_input_search').last();
 
-  await button('navigation_button_search').click();
+  await button('Search').click();
   await page.keyboard.type('ratio');
   await button('close').click();
   await page.keyboard.type('radiation');
@@ -27,6 +27,6 @@ test('a learner looks for something, and finds it', async () => {
 
   await page.getByLabel('navigation_button_back').last().click();
   await field().waitFor({ state: 'detached' });
-  await button('navigation_button_search').click();
+  await button('Search').click();
   expect(await field().inputValue()).toBe('');
 });

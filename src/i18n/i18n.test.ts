@@ -66,6 +66,16 @@ test.each([
   },
 );
 
+test.each([
+  ['fr-CA', 'Retour', 'Plein écran'],
+  ['nb-NO', 'Tilbake', 'Fullskjerm'],
+  ['zh-TW', '返回', '全螢幕'],
+  ['en-GB', 'Back', 'Full screen'],
+])('in %s a screen reader says %s and %s', async (language, back, fullScreen) => {
+  const { spoken } = await startIn(language);
+  expect([spoken('Back'), spoken('Full screen')]).toEqual([back, fullScreen]);
+});
+
 test('a text has its values, and a key without a text speaks for itself', async () => {
   const { I18n } = await startIn('en');
   expect(I18n.t('mobile.Show {{count}} more replies', { count: 3 })).toBe('Show 3 more replies');

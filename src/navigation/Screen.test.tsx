@@ -15,19 +15,19 @@ test.each<[string, Parameters<typeof Screen>[0], string[]]>([
   [
     'a screen can be left, and its actions have names',
     { title: 'Course', onBackPress: press, actionsNavBar: actions },
-    ['navigation_button_back', 'navigation_button_Save all', 'navigation_button_1'],
+    ['Back', 'SAVE ALL', 'Edit'],
   ],
   [
     'a modal is closed',
     { title: 'Course', onBackPress: press, modalNavBar: true, actionsNavBar: actions },
-    ['navigation_button_close', 'navigation_button_save_all', 'navigation_button_'],
+    ['Close', 'SAVE ALL', 'Edit'],
   ],
   [
     'one that must be completed has no way back',
     { title: 'Course', onBackPress: press, disableBackAction: 1 },
     [],
   ],
-  ['a root page has the menu', { title: 'Course', searchEnabled: true, width: 360 }, ['Hamburger Menu']],
+  ['a root page has the menu', { title: 'Course', searchEnabled: true, width: 360 }, ['Menu']],
 ])('%s', (_, props, buttons) => {
   render(
     <Provider store={configureStore([coreFeature])}>
@@ -35,5 +35,6 @@ test.each<[string, Parameters<typeof Screen>[0], string[]]>([
     </Provider>,
   );
   expect(screen.getByText('Course')).toBeVisible();
-  expect(screen.queryAllByRole('button').map(button => button.props.accessibilityLabel)).toEqual(buttons);
+  expect(screen.queryAllByRole('button')).toHaveLength(buttons.length);
+  for (const name of buttons) expect(screen.getByRole('button', { name })).toBeVisible();
 });

@@ -6,6 +6,7 @@ import { designTokens } from '#/theme/designTokens';
 import type { IconName } from '#/theme/Icons';
 import { Typography, type TypographyName } from '#/theme/Typography';
 import { Icon } from './Icon';
+import { silentPart } from './partLabel';
 
 type AvatarStyle = {
   avatarSize: number;
@@ -82,9 +83,10 @@ export function Avatar({
 
   return (
     <View style={styles.row}>
-      <View accessibilityLabel={accessibilityLabel} style={[styles.circle, circle]}>
+      <View {...(accessibilityLabel && silentPart(accessibilityLabel))} style={[styles.circle, circle]}>
         {uri && !imageError ? (
           <Image
+            accessibilityLabel=""
             source={uri}
             contentFit="cover"
             priority="high"

@@ -3,9 +3,11 @@ import { StyleSheet, View } from 'react-native';
 
 import { secondsToString } from '#/core/commonUtils';
 import { Transition } from '#/device/Transition';
+import { spoken } from '#/i18n';
 import { accentColor, unselectedColor } from '#/theme/colors';
 import { elevation } from '#/theme/elevation';
 import { Typography } from '#/theme/Typography';
+import { Identifier } from './Identifier';
 import { slidingProps } from './slidingProps';
 
 type Props = {
@@ -35,7 +37,7 @@ export function MediaTimeSlider({ duration, currentTime, readOnly = false, ...ha
   const move = { duration: isSliding ? 0 : 300, easing: 'out-quart' } as const;
 
   const slide = slidingProps({
-    label: 'slider',
+    label: spoken('Position'),
     value: Math.round(time),
     text: secondsToString(time),
     max: Math.round(duration),
@@ -58,10 +60,11 @@ export function MediaTimeSlider({ duration, currentTime, readOnly = false, ...ha
     <View style={styles.row}>
       <Time seconds={currentTime} />
       <View
-        {...(readOnly ? { accessibilityLabel: 'slider' } : slide)}
+        {...(!readOnly && slide)}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
         style={styles.area}
       >
+        <Identifier name="slider" />
         <View style={[styles.track, { height: isSliding ? 4 : 2, backgroundColor: unselectedColor() }]}>
           {width > 0 && (
             <Transition

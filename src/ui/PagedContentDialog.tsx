@@ -1,5 +1,6 @@
 import { Fragment, type Ref, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
+
 import { Picture } from '#/device/Picture';
 import { isTablet } from '#/device/system';
 import { inCapitals } from '#/i18n';
@@ -10,8 +11,9 @@ import { themedStyles } from '#/theme/themedStyles';
 import { Button } from './Button';
 import { BadgeStatus } from './badges';
 import { getPanResponder } from './getPanResponder';
+import { Identifier } from './Identifier';
 import { Overlay } from './Overlay';
-import { partLabel } from './partLabel';
+import { partLabel, silentPart } from './partLabel';
 import { Zoom } from './Zoom';
 
 export type PagedContentPage = {
@@ -102,7 +104,8 @@ function Page({ page, isRow, onNext }: { page: PagedContentPage; isRow: boolean;
   const { imageUri, titleText, descriptionText, badgeText, buttons } = page;
   return (
     <>
-      <View {...partLabel('content-image')} style={styles.imageBox}>
+      <View style={styles.imageBox}>
+        <Identifier name="content-image" />
         {!!imageUri && <Picture source={{ uri: imageUri }} style={styles.image} />}
         {!!badgeText && (
           <View style={styles.badge}>
@@ -128,7 +131,9 @@ function Page({ page, isRow, onNext }: { page: PagedContentPage; isRow: boolean;
               <View style={Kind === Button.Outlined && styles.outlined}>
                 <Kind label={text} accessibilityLabel={text} onPress={action} fullWidth={!isRow} upperCase />
               </View>
-              {position < buttons.length - 1 && <View {...partLabel(`space-${text}`)} style={styles.space} />}
+              {position < buttons.length - 1 && (
+                <View {...silentPart(`space-${text}`)} style={styles.space} />
+              )}
             </Fragment>
           );
         })}
@@ -141,13 +146,13 @@ const kinds = { raised: Button.Raised, flat: Button.Outlined, outlined: Button.O
 
 function Dots({ pages, index }: { pages: PagedContentPage[]; index: number }) {
   const styles = useStyles();
-  if (pages.length < 2) return <View {...partLabel('empty')} />;
+  if (pages.length < 2) return <View {...silentPart('empty')} />;
   return (
     <View style={styles.dots}>
       {pages.map((_, position) => (
         <View
           key={position}
-          {...partLabel(position === index ? 'page-active-dot' : 'page-dot')}
+          {...silentPart(position === index ? 'page-active-dot' : 'page-dot')}
           style={[styles.dot, position === index && styles.activeDot]}
         />
       ))}

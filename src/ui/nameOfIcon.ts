@@ -1,19 +1,41 @@
-import { type TextKey, t } from '#/i18n';
+import { type SpokenWord, spoken, type TextKey, t } from '#/i18n';
 import type { IconName } from '#/theme/Icons';
 
-const NAMES: { [Icon in IconName]?: TextKey } = {
+const TEXTS: { [Icon in IconName]?: TextKey } = {
+  'chevron-left': 'standard.Prev page',
+  'chevron-right': 'standard.Next page',
   close: 'standard._CLOSE',
   delete: 'standard.Delete',
   download: 'standard._DOWNLOAD',
   edit: 'standard.Edit',
   eye: 'standard.View',
   'eye-off': 'standard.Hide',
+  'new-comment': 'event_manager.New Comment',
+  plus: 'dururur.Contribute',
   send: 'standard._SEND',
   'more-vert': 'standard.Show more',
+  virtualcoach: 'mobile.Virtual Coach',
+};
+const WORDS: { [Icon in IconName]?: SpokenWord } = {
+  'arrow-left': 'Back',
+  search: 'Search',
+  clipboard: 'Copy',
+  'filters-delete': 'Clear filters',
+  globe: 'Open in browser',
+  vocal: 'Microphone',
+  'thumb-up': 'Like',
+  'thumb-down': 'Dislike',
+  play: 'Play',
+  pause: 'Pause',
+  'replay-10': 'Back 10 seconds',
+  fullscreen: 'Full screen',
+  'fullscreen-exit': 'Full screen',
+  'view-subtitles': 'Subtitles',
 };
 
 /** What a screen reader says of a button that shows nothing else. */
-export const nameOfIcon = (icon: IconName) => {
-  const key = NAMES[icon];
-  return key ? t(key) : icon;
-};
+export function nameOfIcon(icon: IconName): string {
+  const [text, word] = [TEXTS[icon], WORDS[icon]];
+  if (text) return t(text);
+  return word ? spoken(word) : icon;
+}

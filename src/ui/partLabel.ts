@@ -4,3 +4,7 @@
  */
 export const partLabel = (accessibilityLabel: string) =>
   ({ accessibilityLabel, importantForAccessibility: 'no' }) as const;
+
+/** The same for a part with nothing to read: a picture, a gap, a dot. */
+export const silentPart = (accessibilityLabel: string) =>
+  ({ ...partLabel(accessibilityLabel), 'aria-hidden': true }) as const;

@@ -76,7 +76,7 @@ export function WebViewPlusScreen({ item, enableFooter = false }: Params) {
               name="blank"
               size="large"
               theme="dark"
-              automationLabel={t('standard.View')}
+              accessibilityLabel={t('standard.View')}
               onPress={() => void opener.open(item.uri).catch(() => {})}
             />
           </View>

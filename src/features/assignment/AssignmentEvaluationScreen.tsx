@@ -107,7 +107,9 @@ function Submission({ submission, user }: { submission: AssignmentSubmission; us
           {description}
         </Typography>
       )}
-      {!!video_url && preview && <Image source={preview} contentFit="cover" style={styles.cover} />}
+      {!!video_url && preview && (
+        <Image accessibilityLabel="" source={preview} contentFit="cover" style={styles.cover} />
+      )}
       {!video_url && files?.map((file, at) => <AssignmentFileRow key={at} file={file} number={at + 1} />)}
     </View>
   );

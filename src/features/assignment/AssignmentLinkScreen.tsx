@@ -77,7 +77,12 @@ export function AssignmentLinkScreen({ loId }: { loId: string }) {
         onChangeText={onChangeUrl}
       />
       <View style={styles.line} />
-      <Image source={isValid ? ogTags?.image : undefined} contentFit="cover" style={styles.cover} />
+      <Image
+        accessibilityLabel=""
+        source={isValid ? ogTags?.image : undefined}
+        contentFit="cover"
+        style={styles.cover}
+      />
       {isValid ? (
         <NameFields {...fields} />
       ) : (

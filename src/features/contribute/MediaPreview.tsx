@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { LayoutAnimation, Pressable, StyleSheet, View } from 'react-native';
 
-import { accessibilityProperties } from '#/core/accessibilityProperties';
+import { identifierOf } from '#/core/accessibilityProperties';
 import { Video, type VideoHandle } from '#/device/Video';
+import { Identifier } from '#/ui/Identifier';
 import { VideoPlayPauseOverlay } from './VideoPlayPauseOverlay';
 
 type Props = { source: { uri: string }; paused?: boolean };
@@ -18,7 +19,8 @@ export function MediaPreview({ source, ...atFirst }: Props) {
   const [currentPosition, setCurrentPosition] = useState(0);
   const controller = useController();
   return (
-    <View {...accessibilityProperties('video_controller')} style={styles.preview}>
+    <View style={styles.preview}>
+      <Identifier name={identifierOf('video_controller')} />
       <Video
         ref={video}
         uri={source.uri}

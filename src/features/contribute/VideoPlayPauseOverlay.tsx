@@ -1,10 +1,11 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
-import { accessibilityProperties } from '#/core/accessibilityProperties';
+import { identifierOf } from '#/core/accessibilityProperties';
 import { backgroundColor, mediaShadeBelow } from '#/theme/colors';
 import { Icon } from '#/ui/Icon';
 import { MediaTimeSlider } from '#/ui/MediaTimeSlider';
+import { nameOfIcon } from '#/ui/nameOfIcon';
 import { Touchable } from '#/ui/Touchable';
 
 type Props = {
@@ -33,7 +34,8 @@ export const VideoPlayPauseOverlay = ({
   >
     <View pointerEvents="box-none" style={styles.middle}>
       <Touchable
-        {...accessibilityProperties('video_play_pause')}
+        identifier={identifierOf('video_play_pause')}
+        accessibilityLabel={nameOfIcon(paused ? 'play' : 'pause')}
         theme="light"
         disabled={disabled}
         onPress={on.onPlayPausePress}

@@ -23,9 +23,9 @@ test('a page is busy for two seconds after all that a demo widget asks for', asy
   await pass(0);
   expect(counters()).toEqual([1, 0]);
 
-  fireEvent.press(screen.getByLabelText('Load More'));
+  fireEvent.press(screen.getByRole('button', { name: 'Load More' }));
   expect(screen.getAllByLabelText('Horizontal Scrollview')).toHaveLength(2);
-  expect(screen.getAllByLabelText('Load More')).toHaveLength(1);
+  expect(screen.getAllByRole('button', { name: 'Load More' })).toHaveLength(1);
   act(() => eventBus.emit('page', { action: 'WIDGET_FOCUS' }));
   act(() => eventBus.emit('page', { action: 'REFRESH_WIDGETS' }));
   expect(counters()).toEqual([3, 1]);

@@ -18,14 +18,16 @@ export function DetailProgress({ numberOfItems, ...done }: DetailProgressData) {
   const styles = useStyles();
   return (
     <View style={styles.row}>
-      <Progress
-        size={24}
-        thickness={3}
-        indeterminate={false}
-        progress={done.percentageOfCompletion / 100}
-        color={designTokens.get('color_icon_accent')}
-        unfilledColor={designTokens.get('color_border_neutral')}
-      />
+      <View aria-hidden>
+        <Progress
+          size={24}
+          thickness={3}
+          indeterminate={false}
+          progress={done.percentageOfCompletion / 100}
+          color={designTokens.get('color_icon_accent')}
+          unfilledColor={designTokens.get('color_border_neutral')}
+        />
+      </View>
       <Typography typography="title_05" style={styles.text}>{`${done.percentageOfCompletion}%`}</Typography>
       <View style={styles.line} />
       <Typography typography="body" style={styles.text}>

@@ -42,7 +42,7 @@ export function ProfileCard({ user, logoutFunction, editProfile }: Props) {
             name="edit"
             size="large"
             theme={isDark(accentColor()) ? 'light' : 'dark'}
-            automationLabel={t('standard.Edit')}
+            accessibilityLabel={t('standard.Edit')}
             onPress={editProfile}
           />
         )}

@@ -2,6 +2,7 @@ import { accessibilityProperties } from '#/core/accessibilityProperties';
 import { accentColor, mainTextColor, unselectedColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
 import { themedStyles } from '#/theme/themedStyles';
+import { chosenIf } from '#/ui/chosenIf';
 import { Touchable } from '#/ui/Touchable';
 import { MenuIcon } from './MenuIcon';
 
@@ -12,7 +13,7 @@ export function SideMenuItem({ title, icon, isSelected, onPress }: Props) {
   return (
     <Touchable
       {...accessibilityProperties(title)}
-      aria-selected={isSelected}
+      {...chosenIf(isSelected)}
       onPress={onPress}
       style={styles.row}
     >

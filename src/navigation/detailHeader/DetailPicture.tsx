@@ -37,6 +37,7 @@ export function DetailPicture({ title, type, imageUrl, additionalBadges = [] }: 
   return (
     <>
       <Image
+        accessibilityLabel=""
         source={imageUrl && imageUrl !== failed ? { uri: imageUrl } : placeholder}
         placeholder={placeholder}
         placeholderContentFit="cover"

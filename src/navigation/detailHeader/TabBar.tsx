@@ -65,6 +65,6 @@ const useStyles = themedStyles(() => {
     },
     selected: { borderColor: accent },
     selectedTitle: { color: accent },
-    title: { color: designTokens.get('color_header_typography_default'), opacity: 0.5 },
+    title: { color: designTokens.get('color_header_typography_default'), opacity: 0.7 },
   };
 });

@@ -3,19 +3,20 @@ import { StyleSheet, View } from 'react-native';
 
 import { accessibilityProperties } from '#/core/accessibilityProperties';
 import { Transition } from '#/device/Transition';
+import { t } from '#/i18n';
 import type { IconName } from '#/theme/Icons';
 import { FabItem, type FabItemProps, SIZES } from './FabItem';
 
 export type FabButtonData = { icon: IconName; label: string; onPress: () => void };
 
-type Props = Pick<FabItemProps, 'size' | 'theme' | 'icon' | 'onPress'> & {
+type Props = Pick<FabItemProps, 'size' | 'theme' | 'icon' | 'onPress' | 'accessibilityLabel'> & {
   /** Its owner opens and closes it, in `onPress`. */
   active: boolean;
   fabButtonsData?: FabButtonData[];
 };
 
 /** A floating button that opens a column of actions above itself. */
-export function FabGroup({ active, fabButtonsData, ...button }: Props) {
+export function FabGroup({ active, fabButtonsData, accessibilityLabel, ...button }: Props) {
   const [isShown, setIsShown] = useState(active);
   if (active && !isShown) setIsShown(true);
   const inLine = { marginRight: (SIZES[button.size].containerSize - SIZES.small.containerSize) / 2 };
@@ -41,7 +42,12 @@ export function FabGroup({ active, fabButtonsData, ...button }: Props) {
             </View>
           ))}
       </Transition>
-      <FabItem {...button} active={active} accessibilityLabel="fab" />
+      <FabItem
+        {...button}
+        active={active}
+        identifier="fab"
+        accessibilityLabel={active ? t('standard._CLOSE') : accessibilityLabel}
+      />
     </View>
   );
 }

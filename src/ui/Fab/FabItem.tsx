@@ -8,6 +8,7 @@ import type { IconName } from '#/theme/Icons';
 import { Typography } from '#/theme/Typography';
 import { cardLayout } from '../cards/cardLayout';
 import { Icon } from '../Icon';
+import { nameOfIcon } from '../nameOfIcon';
 import { Touchable } from '../Touchable';
 
 export const SIZES = {
@@ -28,6 +29,7 @@ export type FabItemProps = {
   onPress: () => void;
   /** Stands in a bubble beside the button. */
   label?: string;
+  identifier?: string;
   accessibilityLabel?: string;
 };
 
@@ -39,7 +41,8 @@ export function FabItem({
   active = false,
   onPress,
   label,
-  accessibilityLabel,
+  identifier,
+  accessibilityLabel = nameOfIcon(icon),
 }: FabItemProps) {
   const [isHeld, setIsHeld] = useState(false);
   const { iconSize, containerSize, radius } = SIZES[size];
@@ -69,6 +72,7 @@ export function FabItem({
         <Touchable
           {...press}
           theme={rippleTheme}
+          identifier={identifier}
           accessibilityLabel={accessibilityLabel}
           style={[styles.button, place]}
         >

@@ -11,7 +11,7 @@ import { Button } from '../Button';
 import { KeyboardAvoidingContainer } from '../KeyboardAvoidingContainer';
 import { keepsFocus } from '../keepsFocus';
 import { useFocusInside } from '../OutOfReach';
-import { partLabel } from '../partLabel';
+import { partLabel, silentPart } from '../partLabel';
 import { useLayerPresses } from '../useLayerPresses';
 import { Zoom } from '../Zoom';
 import type { ModalDialogButton, ModalDialogData } from './ModalDialogContext';
@@ -96,13 +96,13 @@ export function ModalDialog({ isVisible, data, onPressBeside, onGone }: Props) {
             >
               {content}
             </ScrollView>
-            <View {...partLabel('separator')} style={styles.separator} />
+            <View {...silentPart('separator')} style={styles.separator} />
             <View style={[styles.buttons, isRow && styles.row]}>
               {buttons.map((button, index) => (
                 <Fragment key={index}>
                   <DialogButton {...button} fullWidth={!isRow} />
                   {index < buttons.length - 1 && (
-                    <View {...partLabel(`space-${button.text}`)} style={styles.space} />
+                    <View {...silentPart(`space-${button.text}`)} style={styles.space} />
                   )}
                 </Fragment>
               ))}

@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { accessibilityProperties } from '#/core/accessibilityProperties';
+import { fieldProperties, identifierOf } from '#/core/accessibilityProperties';
 import { accentColor, setAlpha } from '#/theme/colors';
 import { keepsFocus } from '../keepsFocus';
 import { Accessory, type AccessoryProps, SuccessMark } from './Accessory';
@@ -91,7 +91,7 @@ export function TextField({ ref, type = 'text', onAction, actionLabel, hidden, .
           autoCapitalize="none"
           autoCorrect={false}
           {...field}
-          {...(accessibilityLabel && accessibilityProperties(accessibilityLabel))}
+          {...(accessibilityLabel && fieldProperties(identifierOf(accessibilityLabel), props.label))}
           ref={input}
           value={isCut ? text.slice(0, characterRestriction) : text}
           maxLength={isCut ? characterRestriction : undefined}

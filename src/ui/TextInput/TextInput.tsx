@@ -1,7 +1,7 @@
 import { type Ref, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { TextInput as NativeTextInput, StyleSheet, type TextInputProps, View } from 'react-native';
 
-import { accessibilityProperties } from '#/core/accessibilityProperties';
+import { fieldProperties, identifierOf } from '#/core/accessibilityProperties';
 import { keepCaret } from '#/device/focus';
 import { t } from '#/i18n';
 import { designTokens } from '#/theme/designTokens';
@@ -11,7 +11,6 @@ import { useTheme } from '#/theme/theme';
 import { FloatingLabel } from '../FloatingLabel';
 import { IconButton } from '../IconButton';
 import { keepsFocus } from '../keepsFocus';
-import { nameOfIcon } from '../nameOfIcon';
 import { errorColorOn, Footer } from './Footer';
 import { unframed } from './unframed';
 import { useCaretHidden } from './useCaretHidden';
@@ -40,6 +39,7 @@ type Props = Pick<TextInputProps, KeyboardProps> & {
   /** A button beside the text, for which both are needed. */
   icon?: IconName;
   iconAction?: () => void;
+  /** What tests find it by, where that is not the label. */
   accessibilityLabel?: string;
   onChangeText?: (text: string) => void;
   onFocus?: () => void;
@@ -109,7 +109,7 @@ export function TextInput({
       <View style={[styles.row, { height: 24 + LINE_HEIGHT * lines }]}>
         <NativeTextInput
           {...keyboard}
-          {...(accessibilityLabel && accessibilityProperties(accessibilityLabel))}
+          {...(accessibilityLabel && fieldProperties(identifierOf(accessibilityLabel), label))}
           ref={input}
           value={text}
           editable={!disabled}
@@ -148,7 +148,6 @@ export function TextInput({
               theme={reverseTheme ? 'light' : 'dark'}
               disabled={disabled}
               onPress={iconAction}
-              automationLabel={nameOfIcon(icon)}
             />
           </View>
         )}

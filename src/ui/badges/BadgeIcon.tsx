@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { designTokens } from '#/theme/designTokens';
 import { Icons } from '#/theme/Icons';
 import { Icon } from '../Icon';
-import { partLabel } from '../partLabel';
+import { silentPart } from '../partLabel';
 import { type BadgeTheme, badgeColors } from './badgeColors';
 
 /** The icon is a glyph, or a type that has one. */
@@ -14,8 +14,8 @@ export function BadgeIcon({ icon, theme }: BadgeIconData) {
   const { color, backgroundColor } = badgeColors(theme);
   return (
     <View style={[styles.ring, { backgroundColor: designTokens.get('color_border_negative') }]}>
-      <View {...partLabel('container-icon-label')} style={[styles.disc, { backgroundColor }]}>
-        <View {...partLabel('icon-label')}>
+      <View {...silentPart('container-icon-label')} style={[styles.disc, { backgroundColor }]}>
+        <View {...silentPart('icon-label')}>
           <Icon name={Icons.get(icon)} size={12} color={color} />
         </View>
       </View>

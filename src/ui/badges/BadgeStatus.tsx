@@ -1,21 +1,24 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Typography } from '#/theme/Typography';
-import { partLabel } from '../partLabel';
+import { Identifier } from '../Identifier';
 import { type BadgeTheme, badgeColors } from './badgeColors';
 
 export type BadgeStatusData = { text: string; theme: BadgeTheme };
 
-/** A short word on a coloured ground, such as "new" or "locked". */
+/**
+ * A short word on a coloured ground, such as "new" or "locked". The labels of its parts lie beside the text: Android
+ * would say them for a card that is called after what stands on it.
+ */
 export function BadgeStatus({ text, theme, numberOfLines }: BadgeStatusData & { numberOfLines?: number }) {
   const { color, backgroundColor } = badgeColors(theme);
   return (
-    <View {...partLabel('container-status-label')} style={[styles.ground, { backgroundColor }]}>
-      <View {...partLabel('text-label')}>
-        <Typography typography="caption_02" numberOfLines={numberOfLines} style={{ color }}>
-          {text}
-        </Typography>
-      </View>
+    <View style={[styles.ground, { backgroundColor }]}>
+      <Typography typography="caption_02" numberOfLines={numberOfLines} style={{ color }}>
+        {text}
+      </Typography>
+      <Identifier name="container-status-label" />
+      <Identifier name="text-label" />
     </View>
   );
 }

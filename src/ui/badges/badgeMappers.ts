@@ -67,18 +67,21 @@ export function toCatalogBadgeStatus(item: CatalogItem): BadgeStatusData | undef
   return item.isNew ? badge('standard.new', 'success') : undefined;
 }
 
-const ICONS = new Map<string, BadgeIconData>([
-  ['alert', { icon: 'alert', theme: 'dark' }],
-  ['locked', { icon: 'lock', theme: 'dark' }],
-  ['incomplete', { icon: 'in-progress', theme: 'alert' }],
-  ['progress', { icon: 'in-progress', theme: 'alert' }],
-  ['failed', { icon: 'close', theme: 'error' }],
-  ['error', { icon: 'error', theme: 'error' }],
+const ICONS = new Map<string, BadgeIconData & { name: TextKey }>([
+  ['alert', { icon: 'alert', theme: 'dark', name: 'mobile.Alert' }],
+  ['locked', { icon: 'lock', theme: 'dark', name: 'standard.locked' }],
+  ['incomplete', { icon: 'in-progress', theme: 'alert', name: 'learn.In progress' }],
+  ['progress', { icon: 'in-progress', theme: 'alert', name: 'learn.In progress' }],
+  ['failed', { icon: 'close', theme: 'error', name: 'standard.failed' }],
+  ['error', { icon: 'error', theme: 'error', name: 'standard.Error!' }],
 ]);
 
 /** By the kind of a status; what is not told apart counts as complete. */
 export const toBadgeIcon = (kind: string): BadgeIconData =>
   ICONS.get(kind) ?? { icon: 'check', theme: 'success' };
+
+/** What a screen reader says of the same kinds. */
+export const nameOfBadgeIcon = (kind: string) => t(ICONS.get(kind)?.name ?? 'standard.Completed');
 
 /** These stay English in every language. */
 const STATUSES = new Map<string, [text: string, theme: BadgeTheme]>([

@@ -21,6 +21,7 @@ type Props<Item> = Omit<CardData<Item>, 'extraData'> & {
   width: number;
   item: Item;
   onPress?: (item: Item) => void;
+  /** What tests find it by. A screen reader reads all that stands on it. */
   accessibilityLabel?: string;
 };
 
@@ -45,7 +46,7 @@ function CardOf<Item>(card: Props<Item>) {
         height={heightOfCard(width)}
         onPress={() => onPress?.(item)}
         disabled={card.disabled}
-        accessibilityLabel={card.accessibilityLabel}
+        identifier={card.accessibilityLabel}
         control={
           <>
             {cardAction && (
@@ -62,7 +63,6 @@ function CardOf<Item>(card: Props<Item>) {
         <View style={{ height: width / 2 }}>
           <Picture source={card.headerImage} style={{ width, height: width / 2 }} />
           {overlay !== 'none' && <View style={styles.veil} />}
-          {card.renderBadge && <View style={styles.badge}>{card.renderBadge(item)}</View>}
         </View>
         <View style={styles.body}>
           <View style={styles.texts}>
@@ -102,6 +102,7 @@ function CardOf<Item>(card: Props<Item>) {
             </Typography>
           </View>
         </View>
+        {card.renderBadge && <View style={styles.badge}>{card.renderBadge(item)}</View>}
       </CardSurface>
     </View>
   );

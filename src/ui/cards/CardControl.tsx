@@ -26,7 +26,7 @@ export function CardControl({ type, progress, onPress, title = '' }: Props) {
   if (type === 'ELLIPSIS-VERT') {
     const label = `${title} ${t('standard.Show more')}`;
     return (
-      <IconButton name="more-vert" size="small" theme="dark" automationLabel={label} onPress={onPress} />
+      <IconButton name="more-vert" size="small" theme="dark" accessibilityLabel={label} onPress={onPress} />
     );
   }
   if (type === 'PROGRESS-SPINNER' && !progress) return null;

@@ -13,6 +13,8 @@ type Props = {
   height: number;
   onPress?: () => void;
   disabled?: boolean;
+  identifier?: string;
+  /** Said in place of the texts inside. */
   accessibilityLabel?: string;
   children: ReactNode;
   /** What takes presses of its own, above the rest. */
@@ -27,6 +29,7 @@ export function CardSurface({
   height,
   onPress,
   disabled,
+  identifier,
   accessibilityLabel,
   children,
   control,
@@ -42,6 +45,7 @@ export function CardSurface({
   return (
     <Transition to={{ scale: isPressed ? 0.98 : 1 }} {...timing} style={[styles.card, { width, height }]}>
       <Touchable
+        identifier={identifier}
         accessibilityLabel={accessibilityLabel}
         disabled={disabled}
         onPressIn={() => setPressed(true)}

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { FlatList, type NativeScrollEvent, type NativeSyntheticEvent, StyleSheet, View } from 'react-native';
 
+import { partLabel } from '../partLabel';
 import { cardLayout } from './cardLayout';
 import type { ListProps } from './listProps';
 import { StepButton } from './StepButton';
@@ -42,7 +43,7 @@ function Row<Item, ExtraData>({ data, extraData, renderItem, layout, ...props }:
         horizontal
         data={data}
         extraData={extraData}
-        accessibilityLabel={props.accessibilityLabel}
+        {...(props.accessibilityLabel && partLabel(props.accessibilityLabel))}
         showsHorizontalScrollIndicator={false}
         keyExtractor={(_, index) => `key-${index}`}
         getItemLayout={(_, index) => ({

@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { partLabel } from '../partLabel';
 import { cardLayout } from './cardLayout';
 import type { ListProps } from './listProps';
 import { gridLayout, SLOT_CLEARANCE } from './streamLayout';
@@ -35,7 +36,7 @@ export function VerticalGrid<Item, ExtraData>(props: Props<Item, ExtraData>) {
         columnWrapperStyle={itemsForRow > 1 && row}
         data={data}
         extraData={extraData}
-        accessibilityLabel="Vertical_Scrollview"
+        {...partLabel('Vertical_Scrollview')}
         showsVerticalScrollIndicator={false}
         keyExtractor={(_, index) => `key-${index}`}
         renderItem={({ item, index }) => {

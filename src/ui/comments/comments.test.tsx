@@ -23,25 +23,24 @@ const callbacks: CommentContext = {
 };
 beforeEach(() => told.mockClear());
 const show = (...items: CommentViewItem[]) => render(<CommentListView items={items} {...callbacks} />);
-const votes = (id: number) =>
-  ['like', 'dislike'].map(
-    kind => screen.getByLabelText(`comment-${id}-${kind}`).props.accessibilityValue.text,
-  );
+const vote = (name: RegExp, position = 0) =>
+  fireEvent.press(screen.getAllByRole('button', { name })[position] as typeof screen.root);
+const votes = () => screen.getAllByLabelText(/like/i).map(button => button.props.accessibilityLabel);
 
 test('a vote counts at once and once, and takes the opposite one back', () => {
   show(says(1, { voted: { type: 2 } }));
-  fireEvent.press(screen.getByLabelText('comment-1-like'));
-  fireEvent.press(screen.getByLabelText('comment-1-like'));
-  expect(votes(1)).toEqual(['4', '0']);
+  vote(/^Like/);
+  vote(/^Like/);
+  expect(votes()).toEqual(['Like 4', 'Dislike 0']);
   expect(told.mock.calls).toEqual([['like', 1, 'comments']]);
 
   screen.rerender(<CommentListView items={[says(1, { likes: 9 })]} {...callbacks} />);
-  expect(votes(1)).toEqual(['9', '1']);
+  expect(votes()).toEqual(['Like 9', 'Dislike 1']);
 });
 
 test('on their own comment users cannot vote, but edit', () => {
   show(says(1, { owner: ada }));
-  fireEvent.press(screen.getByLabelText('comment-1-like'));
+  vote(/^Like/);
   fireEvent.press(screen.getByText('Text 1'));
   expect(told.mock.calls).toEqual([['edit', 1, '<p>Text 1</p>']]);
 });
@@ -52,7 +51,7 @@ test('earlier replies wait until somebody wants to read them', () => {
   fireEvent.press(screen.getByText('Show 2 more replies'));
   for (const text of ['Text 2', 'Text 3', 'Text 4']) expect(screen.getByText(text)).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Write your reply here'));
-  fireEvent.press(screen.getByLabelText('comment-2-dislike'));
+  vote(/^Dislike/, 1);
   expect(told.mock.calls).toEqual([
     ['reply', 1, 'Grace'],
     ['dislike', 2, 'answers'],

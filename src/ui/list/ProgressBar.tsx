@@ -1,7 +1,9 @@
 import { View } from 'react-native';
 
+import { t } from '#/i18n';
 import { accentColor, progressTrackColor } from '#/theme/colors';
 import { themedStyles } from '#/theme/themedStyles';
+import { Identifier } from '../Identifier';
 
 type Props = {
   /** From 0 to 100. */
@@ -16,13 +18,14 @@ export function ProgressBar({ progress = 0, alternateStyle = false }: Props) {
     <View
       accessible
       accessibilityRole="progressbar"
-      accessibilityLabel="progress_bar"
+      accessibilityLabel={t('learn.In progress')}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={progress}
       style={alternateStyle ? styles.high : styles.bar}
     >
       {alternateStyle && <View style={styles.track} />}
+      <Identifier name="progress_bar" />
       <View style={[styles.fill, alternateStyle && styles.round, { width: `${progress}%` }]} />
     </View>
   );

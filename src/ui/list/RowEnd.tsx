@@ -120,7 +120,7 @@ function Transfer({ status, progress = 0, onPress }: ListItemProgress) {
       );
     case 'converting':
     case 'preparing':
-      return <Progress {...RING} color={unselectedColor()} accessibilityLabel={t('standard._LOADING')} />;
+      return <Progress {...RING} color={unselectedColor()} />;
     default:
       return null;
   }

@@ -7,13 +7,10 @@ import { elevation } from '#/theme/elevation';
 import type { IconName } from '#/theme/Icons';
 import { mainTextConfigured } from '#/theme/theme';
 import { Icon } from '../Icon';
-import { partLabel } from '../partLabel';
+import { silentPart } from '../partLabel';
 import { ListItemBadge } from './ListItemBadge';
 import type { ListViewItem } from './ListViewItem';
 import { ProgressBar } from './ProgressBar';
-
-/** Or the label would become a part of what the row is called. */
-const decoration = (label: string) => ({ ...partLabel(label), 'aria-hidden': true });
 
 const INDENT = 16;
 const boxes = {
@@ -51,7 +48,7 @@ export function Thumbnail({ image, nestingLevel = 0, ...item }: ListViewItem) {
   if (pureIcon) {
     return (
       <View
-        {...decoration('list_item_pure_icon')}
+        {...silentPart('list_item_pure_icon')}
         style={[box, styles.pureIcon, { backgroundColor: backgroundColor() }]}
       >
         <Icon name={pureIcon} size={20} color={mainTextConfigured} />
@@ -71,7 +68,7 @@ type PictureProps = ListViewItem & { source: PictureSource; borderRadius: number
 function RowPicture({ source, borderRadius, canEnter = true, badge, progress }: PictureProps) {
   return (
     <>
-      <View {...decoration('list_item_image')} style={styles.picture}>
+      <View {...silentPart('list_item_image')} style={styles.picture}>
         <Picture source={source} style={[styles.picture, { borderRadius }, !canEnter && styles.pale]} />
       </View>
       {progress && (
@@ -88,7 +85,7 @@ function IconTile({ icon }: { icon: IconName }) {
   const isFolder = icon === 'folder';
   const fill = isFolder ? accentColor() : backgroundColor();
   return (
-    <View {...decoration('list_item_icon')} style={[styles.iconTile, { backgroundColor: fill }]}>
+    <View {...silentPart('list_item_icon')} style={[styles.iconTile, { backgroundColor: fill }]}>
       <Icon name={icon} size={20} color={isFolder ? cardAndListBackgroundColor() : accentColor()} />
     </View>
   );

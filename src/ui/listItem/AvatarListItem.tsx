@@ -6,7 +6,7 @@ import { designTokens } from '#/theme/designTokens';
 import type { IconName } from '#/theme/Icons';
 import { Typography } from '#/theme/Typography';
 import { Avatar } from '../Avatar';
-import { BadgeIcon, toBadgeIcon } from '../badges';
+import { BadgeIcon, nameOfBadgeIcon, toBadgeIcon } from '../badges';
 import { partLabel } from '../partLabel';
 import { ContentRow, type ContentRowProps } from './ContentRow';
 
@@ -33,6 +33,7 @@ export function AvatarListItem({
   return (
     <ContentRow
       {...item}
+      state={badge && nameOfBadgeIcon(badge)}
       start={
         <View style={styles.avatar}>
           <Avatar

@@ -6,6 +6,7 @@ import { moment } from '#/i18n/dates';
 import { designTokens } from '#/theme/designTokens';
 import { Typography } from '#/theme/Typography';
 import { themedStyles } from '#/theme/themedStyles';
+import { chosenIf } from '../chosenIf';
 
 type Props = { date: MomentInput; size?: 'medium' | 'small'; selected?: boolean; onPress?: () => void };
 
@@ -17,7 +18,7 @@ export const CalendarAvatar = memo(({ date, size = 'small', selected = false, on
   return (
     <Pressable
       accessibilityRole={onPress && 'button'}
-      aria-selected={selected}
+      {...(onPress && chosenIf(selected))}
       disabled={!onPress}
       onPress={onPress}
       style={[styles.tile, size === 'medium' ? styles.medium : styles.small, selected && styles.selected]}

@@ -6,6 +6,7 @@ import { getPlaceholderImage } from '#/core/placeholderImages';
 import { designTokens } from '#/theme/designTokens';
 import { BadgeStatus, toBadgeStatus } from '../badges';
 import { Icon } from '../Icon';
+import { Identifier } from '../Identifier';
 import { partLabel } from '../partLabel';
 
 export type ContentPictureProps = {
@@ -22,7 +23,7 @@ export function ContentPicture({ imageUrl, contentType, badge }: ContentPictureP
   return (
     <View style={styles.box}>
       <Image
-        accessibilityLabel="image-label"
+        accessibilityLabel=""
         source={imageUrl && imageUrl !== failed ? { uri: imageUrl } : placeholder}
         placeholder={placeholder}
         placeholderContentFit="cover"
@@ -30,6 +31,7 @@ export function ContentPicture({ imageUrl, contentType, badge }: ContentPictureP
         onError={() => setFailed(imageUrl)}
         style={styles.picture}
       />
+      <Identifier name="image-label" />
       {badge === 'locked' && (
         <View style={[styles.picture, styles.lock]}>
           <View style={[styles.shade, { backgroundColor: designTokens.get('color_layout_overlay_dark') }]} />

@@ -1,14 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
-import { accessibilityProperties } from '#/core/accessibilityProperties';
+import { identifierOf } from '#/core/accessibilityProperties';
 import { t } from '#/i18n';
 import { designTokens } from '#/theme/designTokens';
 import type { IconName } from '#/theme/Icons';
 import { Icon } from '../Icon';
 import { IconButton } from '../IconButton';
-import { nameOfIcon } from '../nameOfIcon';
 import { Progress } from '../Progress';
-import { partLabel } from '../partLabel';
+import { partLabel, silentPart } from '../partLabel';
 import { Touchable } from '../Touchable';
 
 export type ListItemActionProps = {
@@ -32,7 +31,7 @@ const RING = { size: 24, thickness: 2 };
 export function ListItemAction({ title, disabled, ...action }: ListItemActionProps) {
   const { leftIcon, rightIcon, onPressRightIcon } = action;
   return (
-    <View {...accessibilityProperties(`item_${title}_right_action`)} style={styles.action}>
+    <View {...partLabel(identifierOf(`item_${title}_right_action`))} style={styles.action}>
       <LeftControl {...action} disabled={disabled} />
       {leftIcon && rightIcon && <View style={styles.space} />}
       <ActionButton icon={rightIcon} disabled={disabled} onPress={onPressRightIcon} />
@@ -45,7 +44,7 @@ function LeftControl({ disabled, spinner, showProgress, progress, onStop, ...but
   if (spinner) {
     return (
       <View {...partLabel('spinner-container-label')} style={styles.circle}>
-        <Progress {...RING} color={neutral} accessibilityLabel="circle-label" />
+        <Progress {...RING} color={neutral} />
       </View>
     );
   }
@@ -64,7 +63,7 @@ function LeftControl({ disabled, spinner, showProgress, progress, onStop, ...but
           color={designTokens.get('color_icon_accent')}
           unfilledColor={neutral}
         />
-        <View {...partLabel('stop-icon-label')} style={styles.stop}>
+        <View {...silentPart('stop-icon-label')} style={styles.stop}>
           <Icon name="stop" size={14} color={neutral} />
         </View>
       </Touchable>
@@ -78,14 +77,7 @@ type ActionButtonProps = { icon?: IconName; disabled?: boolean; onPress?: () => 
 /** Without a handler there is no button. */
 const ActionButton = ({ icon, disabled, onPress }: ActionButtonProps) =>
   icon && onPress ? (
-    <IconButton
-      name={icon}
-      size="large"
-      theme="dark"
-      disabled={disabled}
-      onPress={onPress}
-      automationLabel={nameOfIcon(icon)}
-    />
+    <IconButton name={icon} size="large" theme="dark" disabled={disabled} onPress={onPress} />
   ) : null;
 
 const centered = { alignItems: 'center', justifyContent: 'center' } as const;

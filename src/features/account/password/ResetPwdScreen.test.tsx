@@ -13,9 +13,9 @@ test.each([
 ])('%s', async (_, answer, learnerReads) => {
   showScreen(<ResetPwdScreen />, password, { '/manage/v1/user/password': answer });
   const send = screen.getByRole('button', { name: 'Send' });
-  fireEvent.changeText(screen.getByLabelText('text_field_email_address'), '  ');
+  fireEvent.changeText(screen.getByLabelText('your username or e-mail '), '  ');
   expect(send).toBeDisabled();
-  fireEvent.changeText(screen.getByLabelText('text_field_email_address'), 'ada');
+  fireEvent.changeText(screen.getByLabelText('your username or e-mail '), 'ada');
   fireEvent.press(send);
   expect(await screen.findByText(learnerReads)).toBeOnTheScreen();
 });

@@ -116,7 +116,8 @@ function Picture({
               size="small"
               theme="secondary"
               icon="camera"
-              accessibilityLabel="camera-fab-label"
+              identifier="camera-fab-label"
+              accessibilityLabel={t('dururur.Image')}
               onPress={model.onChangeAvatar}
             />
           </Transition>

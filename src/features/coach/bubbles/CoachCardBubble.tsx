@@ -7,6 +7,7 @@ import { Picture } from '#/device/Picture';
 import { mainTextColor, secondaryTextColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
 import { themedStyles } from '#/theme/themedStyles';
+import { Identifier } from '#/ui/Identifier';
 import type { CoachCard } from '../chatMessage';
 import { type OpenCard, useOpenCard } from './useOpenCard';
 
@@ -18,9 +19,9 @@ export function LargeCard({ card, onPress }: { card: CoachCard; onPress: () => v
   const hasCover = coverImageUrl && coverImageUrl !== failed;
   return (
     <View style={styles.card}>
-      <Pressable accessibilityRole="button" onPress={onPress}>
+      <Pressable accessibilityRole="button" accessibilityLabel={title} onPress={onPress}>
+        <Identifier name="virtual-coach-card-view" />
         <Picture
-          accessibilityLabel="virtual-coach-card-view"
           source={hasCover ? { uri: coverImageUrl } : getPlaceholderImage(subType)}
           onError={() => setFailed(coverImageUrl)}
           style={styles.cover}

@@ -15,7 +15,7 @@ export function ConversationStart({ isLoading, isReached }: Props) {
   if (isLoading) {
     return (
       <View style={styles.centred}>
-        <Progress color={accentColor()} accessibilityLabel={t('standard._LOADING')} />
+        <Progress color={accentColor()} />
       </View>
     );
   }

@@ -9,7 +9,6 @@ import { Typography } from '#/theme/Typography';
 import { themedStyles } from '#/theme/themedStyles';
 import { IconButton } from '#/ui/IconButton';
 import { keepsFocus } from '#/ui/keepsFocus';
-import { nameOfIcon } from '#/ui/nameOfIcon';
 import { unframed } from '#/ui/TextInput/unframed';
 import { DOUBLE_TAP } from '#/ui/useLayerPresses';
 import { useDictation } from './useDictation';
@@ -72,7 +71,6 @@ export function CoachComposer({ disabled = false, onSendPress, onVoiceRecognized
             name={icon}
             theme="dark"
             size="large"
-            automationLabel={nameOfIcon(icon)}
             disabled={disabled}
             onPress={hasText ? send : speak}
           />

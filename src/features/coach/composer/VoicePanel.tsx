@@ -7,7 +7,6 @@ import { accentColor, cardAndListBackgroundColor, mainTextColor } from '#/theme/
 import { Typography } from '#/theme/Typography';
 import { themedStyles } from '#/theme/themedStyles';
 import { IconButton } from '#/ui/IconButton';
-import { nameOfIcon } from '#/ui/nameOfIcon';
 import { Pulse } from '../chat/Pulse';
 
 const HEIGHT = 148;
@@ -47,13 +46,7 @@ export function VoicePanel({ isOpen, isHearing, textRecognized, close, onClosed 
     >
       <View style={styles.animation}>{isHearing && <Pulse color={accentColor()} />}</View>
       <Heard text={textRecognized || t('mobile.Listening')} />
-      <IconButton
-        name="close"
-        theme="dark"
-        size="large"
-        automationLabel={nameOfIcon('close')}
-        onPress={close}
-      />
+      <IconButton name="close" theme="dark" size="large" onPress={close} />
     </Transition>
   );
 }

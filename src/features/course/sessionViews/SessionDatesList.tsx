@@ -1,10 +1,12 @@
 import { memo } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
+
 import { DetailSection } from '#/features/detail/DetailSection';
 import { Part } from '#/features/detail/Part';
 import type { ClassroomSessionDate, WebinarSessionDate } from '#/features/learning/sessionRecords';
 import { t } from '#/i18n';
 import { CalendarAvatar } from '#/ui/listItem/CalendarAvatar';
+import { partLabel } from '#/ui/partLabel';
 
 const dayOf = (date: ClassroomSessionDate | WebinarSessionDate) =>
   date.type === 'webinar' ? date.day : date.date;
@@ -25,7 +27,7 @@ function Dates<SessionDate extends ClassroomSessionDate | WebinarSessionDate>({
       <DetailSection title={t('mobile.Dates available for this session')} />
       <ScrollView
         horizontal
-        accessibilityLabel="session_dates_scroll"
+        {...partLabel('session_dates_scroll')}
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={styles.dates}
       >

@@ -1,13 +1,16 @@
 import { memo, useEffect, useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Picture } from '#/device/Picture';
 import { DetailSection } from '#/features/detail/DetailSection';
 import { Part } from '#/features/detail/Part';
 import { t } from '#/i18n';
+import { Identifier } from '#/ui/Identifier';
 
 const GAP = 8;
 const SIDE = 16;
+/** Nothing inside takes the focus of a browser's keyboard. */
+const scrollsByKeys = { tabIndex: 0 } as object;
 
 export const SessionLocationPhotos = memo(({ images }: { images: string[] }) => {
   const list = useRef<ScrollView>(null);
@@ -17,17 +20,27 @@ export const SessionLocationPhotos = memo(({ images }: { images: string[] }) => 
   return (
     <Part name="session_location_photos">
       <DetailSection title={t('classroom.Location photos')} />
-      <ScrollView
-        ref={list}
-        horizontal
-        accessibilityLabel="session_location_photos_slide"
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.photos}
-      >
-        {images.map((uri, place) => (
-          <Picture key={`${place} ${uri}`} accessibilityLabel="image" source={{ uri }} style={styles.photo} />
-        ))}
-      </ScrollView>
+      <View>
+        <Identifier name="session_location_photos_slide" />
+        <ScrollView
+          ref={list}
+          horizontal
+          role="group"
+          accessibilityLabel={t('classroom.Location photos')}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={styles.photos}
+          {...scrollsByKeys}
+        >
+          {images.map((uri, place) => (
+            <Picture
+              key={`${place} ${uri}`}
+              accessibilityLabel={`${t('dururur.Image')} ${place + 1}`}
+              source={{ uri }}
+              style={styles.photo}
+            />
+          ))}
+        </ScrollView>
+      </View>
     </Part>
   );
 });

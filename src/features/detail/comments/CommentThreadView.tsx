@@ -40,7 +40,7 @@ export function CommentThreadView({ model }: { model: CommentThreadModel }) {
             size="large"
             theme="primary"
             icon="new-comment"
-            accessibilityLabel="fab-new-comment"
+            identifier="fab-new-comment"
             onPress={model.onNewCommentButtonAction}
           />
         </View>

@@ -66,9 +66,9 @@ test('the list hears of a search once the learner pauses, and of anything else a
 test('clearing leaves nothing of what was chosen or is still being typed', () => {
   const { heard, type, press, wait } = openSheet(availableFromRadioFilter('week'), kinds(2, 'Kind 2'));
   type('abc');
-  press('navigation_button_');
+  press('Clear filters');
   wait();
-  press('navigation_button_'); // nothing is left to clear
+  press('Clear filters'); // nothing is left to clear
   press('Kind 1');
   expect(heard).toEqual(['clear: any', ' any Kind 1']);
 });

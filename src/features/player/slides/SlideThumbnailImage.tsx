@@ -17,7 +17,12 @@ export const SlideThumbnailImage = ({ urlImage, number, isCurrent, onPress }: Pr
     onPress={onPress}
     style={styles.thumbnail}
   >
-    <Image source={urlImage} contentFit="contain" style={[styles.image, !isCurrent && styles.other]} />
+    <Image
+      accessibilityLabel=""
+      source={urlImage}
+      contentFit="contain"
+      style={[styles.image, !isCurrent && styles.other]}
+    />
   </Touchable>
 );
 

@@ -120,7 +120,7 @@ export function SurveyPlayer({ navigationBarHeight, ...props }: Props) {
           name="chevron-left"
           size="large"
           theme="dark"
-          automationLabel={t('standard.Prev page')}
+          accessibilityLabel={t('standard.Prev page')}
           disabled={pageIndex === 0}
           onPress={() => goTo(pageIndex - 1)}
         />
@@ -128,7 +128,7 @@ export function SurveyPlayer({ navigationBarHeight, ...props }: Props) {
           name="chevron-right"
           size="large"
           theme="dark"
-          automationLabel={t('standard.Next page')}
+          accessibilityLabel={t('standard.Next page')}
           disabled={pageIndex + 1 >= surveyPages.length}
           onPress={() => goTo(pageIndex + 1)}
         />
