@@ -102,8 +102,9 @@ const IGNORED_STYLES: CSSPropertyNameList = ['fontFamily', 'lineHeight', 'displa
 const TAG_STYLES = { p: { marginTop: 0 } };
 const leaveApp = (address: string) => void openLink(address).catch(() => {});
 
-/** A picture is as wide as it is, up to the width of the text. */
+/** A picture is as wide as it is, up to the width of the text. Its author may have left out what it shows. */
 const alterImageNode = ({ attribs }: Element) => {
+  attribs.alt ??= t('dururur.Image');
   delete attribs.width;
   delete attribs.height;
 };

@@ -36,6 +36,9 @@ const AVATAR_COLUMN = 38;
 const NARROWEST = 250;
 const WIDEST = 600;
 
+/** There may be links in it, which a button would hide. So the title is the button for everybody else. */
+const byTouchAlone = { accessible: false, tabIndex: -1 } as const;
+
 /** What somebody has said, in a bubble. */
 export function CommentCard({ id = '', avatar, title, type, mode, children = '', ...props }: Props) {
   const { timestamp, likes, dislikes, myReaction, onLike, onDislike, onPress, onReply } = props;
@@ -63,17 +66,13 @@ export function CommentCard({ id = '', avatar, title, type, mode, children = '',
         )}
         <View style={[styles.column, within(window.width - column)]}>
           <View {...partLabel(label)}>
-            <Pressable
-              accessible={Boolean(onPress)}
-              accessibilityRole={onPress && 'button'}
-              disabled={!onPress}
-              onPress={onPress}
-              style={styles.bubble}
-            >
+            <Pressable {...byTouchAlone} disabled={!onPress} onPress={onPress} style={styles.bubble}>
               {!!title && (
-                <Typography typography="title_05" style={styles.text}>
-                  {title}
-                </Typography>
+                <Pressable accessibilityRole={onPress && 'button'} disabled={!onPress} onPress={onPress}>
+                  <Typography typography="title_05" style={styles.text}>
+                    {title}
+                  </Typography>
+                </Pressable>
               )}
               {mode === 'text' && (
                 <Typography typography="body" style={styles.text}>
