@@ -1,6 +1,16 @@
+/**
+ * The origin of a port beside this one. It belongs to the same site: another name of the machine would not, and browsers
+ * may let the pages of another site keep nothing in a frame.
+ */
+export function beside(address: string, distance: number) {
+  const url = new URL(address);
+  url.port = String(Number(url.port) + distance);
+  return url.origin;
+}
+
 /** What a build is told that talks to this sandbox alone. */
 export const buildSettingsFor = (address: string): Record<string, string> => ({
-  CONTENT_ORIGIN: address.replace('localhost', '127.0.0.1'), // another name of this machine is another origin
+  CONTENT_ORIGIN: beside(address, 1),
   HOSTING_DOMAIN_SUFFIX: address.replace('http://', '.'),
   FIREBASE_PROD: 'true',
   FIREBASE_API_HOST_NAME_PROD: `${address}/companion`,
