@@ -53,9 +53,10 @@ test('a lost connection and a closed app cost a learner no answer', async () => 
   await page.getByText('"[answ 2]" <b>').waitFor();
   await button('Submit').click();
   await page.getByText('Passed!').waitFor();
-  expect(steps()).toEqual(
-    ['start', 'continue', 'next', 'continue', 'next', 'submit'].map(step => `${step} 200`),
-  );
+  // The platform resumes what it knows to be left: it has not heard that the connection was lost, or the app closed.
+  const resumed = ['continue 400', 'submit_partial 200', 'continue 200'];
+  const turned = [...resumed, 'next 200'];
+  expect(steps()).toEqual(['start 200', ...turned, ...turned, 'submit 200']);
 
   await button('Show your answers').click();
   await page.getByText('Your answer ""[answ 2]" <b>"').waitFor();
@@ -126,7 +127,7 @@ test('a question that runs out of time without a connection is left as soon as t
   await page.clock.runFor(1000);
   await page.getByText('0m 00s').waitFor();
   sandbox.troubles.pop();
-  await button('Next page').click();
+  for (let second = 0; second < 6; second++) await page.clock.runFor(1000);
   await page.getByText('dented tin').waitFor();
   expect(await button('Previous page').isVisible()).toBe(false);
 });
@@ -135,8 +136,13 @@ test('who hands a test in reads the result, also when the connection is gone rig
   const { page, sandbox, button } = await openTest(/two attempts/);
   await button('Begin the test').click();
   await page.getByRole('checkbox', { name: 'Two tablets' }).click();
-  sandbox.troubles.push({ path: '/play', drop: true });
+  const refuse = { status: 403, message: 'Not now', code: 7 } as const;
+  sandbox.troubles.push({ path: '/track', refuse, slow: 500, times: 4 }, { path: '/play', drop: true });
   await button('Submit').click();
+  for (let failures = 0; failures < 4; failures++) {
+    await button('Try again').click();
+    await page.getByRole('dialog').waitFor({ state: 'hidden' });
+  }
   await page.getByText('No internet connection').waitFor();
   await page.getByLabel('Close').last().click();
   await page.getByText('Not passed').waitFor();

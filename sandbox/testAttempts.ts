@@ -6,7 +6,7 @@ import { FORMS, judgeAnswer, type Kept, pointsOf, toKept } from './testAnswers';
 import { type Question, questions, shortTest, type Test } from './tests';
 
 type Attempt = {
-  state: 'new' | 'running' | 'submitted';
+  state: 'new' | 'running' | 'saved' | 'submitted';
   /** The page that the learner is at. */
   page: number;
   /** By question. */
@@ -59,9 +59,9 @@ function standingOf(test: Test, attempt: Attempt) {
       ? isPassed
         ? 'completed'
         : 'failed'
-      : attempt.state === 'running'
-        ? 'attempted'
-        : null,
+      : attempt.state === 'new'
+        ? null
+        : 'attempted',
     suspension_time: isOver && !isPassed ? (test.suspension ?? 0) : 0,
     time_consumed: attempt.consumed ? String(attempt.consumed) : '',
     attempts_consumed: attempt.submitted,
@@ -153,6 +153,8 @@ function takeAnswers(
   for (const question of page) {
     const answer = sent?.[question.id];
     if (!answer) {
+      // Whoever comes back after the app was closed does not know the page.
+      if (/exit|partial/.test(String(action)) && !Object.keys(sent ?? {}).length) continue;
       note(`body: question ${question.id} of the page is missing`);
       continue;
     }
@@ -205,8 +207,8 @@ export function trackTest(memory: Memory, user: User, loId: string, track: Track
       Object.assign(attempt, { state: 'running', page: 0, answers: {}, consumed: 0, since: Date.now() });
       return page();
     case 'continue':
-      if (attempt.state !== 'running' || !settings.allow_partial_submission)
-        refuse(400, 'There is nothing to resume');
+      if (attempt.state !== 'saved') refuse(400, 'There is no saved attempt');
+      attempt.state = 'running';
       attempt.since = Date.now();
       return page();
     case 'next':
@@ -216,11 +218,11 @@ export function trackTest(memory: Memory, user: User, loId: string, track: Track
       return turn(-1);
     case 'time_enabled_force_exit':
       if (settings.time_option === 'none') note('body.track.action: this test has no clock to stop');
-      attempt.since = undefined;
+      Object.assign(attempt, { state: 'saved', since: undefined });
       return {};
     case 'submit_partial':
       if (!settings.allow_partial_submission) refuse(403, 'This test cannot be saved');
-      attempt.since = undefined;
+      Object.assign(attempt, { state: 'saved', since: undefined });
       return result();
     case 'submit':
     case 'time_elapsed_submit':

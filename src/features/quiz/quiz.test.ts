@@ -107,7 +107,7 @@ test('an answer that was changed after its page had left is sent as well', async
 
 test('a platform that does not tell its page hears the answers again', async () => {
   const second = { acknowledge: page(2, question(2)) };
-  const { send, state } = await begin([question(1)], ['silence', 7, second]);
+  const { send, state } = await begin([question(1)], ['silence', 7, 7, second]);
   await send(Quiz.quizNextPage('7', []));
   await send(Quiz.quizNextPage('7', []));
   expect(state()).toMatchObject({ error: undefined, questions: [{ id: 2 }] });

@@ -19,9 +19,6 @@ import { toDefaultUserStatus } from './quizTrackMapper';
 
 const quizOf = (state: AppState) => state.quizReducer;
 
-/** The last answers that got no answer themselves: nobody knows whether the platform has them. */
-let inDoubt: { quizId: string; questions: QuizAnswerRecord[] } | undefined;
-
 /** The platform wants to hear of every question of a page, also of those that the learner has left open. */
 const completePage = (questions: QuizQuestion[], given: QuizAnswerRecord[]) =>
   questions
@@ -44,18 +41,61 @@ function* track(
   try {
     const step = { action, questions };
     const acknowledge = yield* call(quizService.track, aliasDomain, accessToken, quizId, step);
-    inDoubt = undefined;
+    yield* put(Quiz.quizInDoubt());
     return acknowledge;
   } catch (error) {
-    if (questions && !isRefusal(error)) inDoubt = { quizId, questions };
+    if (questions && !isRefusal(error)) yield* put(Quiz.quizInDoubt(questions));
     throw error;
   }
 }
 
-/** A platform may resume only tests that were saved; then it does not tell. */
-function* findPage(quizId: string) {
+/**
+ * Goes on with an attempt where the platform is. It resumes only one that it knows to be left, and may never have heard
+ * that.
+ */
+function* resume(quizId: string, given?: QuizAnswerRecord[]) {
   try {
     return yield* track(quizId, 'continue');
+  } catch (error) {
+    const { options } = yield* select(quizOf);
+    const hasClock = options?.timeOption !== 'NONE';
+    if (!isRefusal(error) || !(options?.allowPartialSubmission || hasClock)) throw error;
+    const leave = options?.allowPartialSubmission ? 'submit_partial' : 'time_enabled_force_exit';
+    yield* track(quizId, leave, given ?? [], given ? undefined : []);
+    return yield* track(quizId, 'continue');
+  }
+}
+
+/** The platform may not tell where it is. */
+function* findPage(quizId: string, given: QuizAnswerRecord[]) {
+  try {
+    return yield* resume(quizId, given);
+  } catch (error) {
+    if (isRefusal(error)) return undefined;
+    throw error;
+  }
+}
+
+/** Where an answer got lost the attempt may be saved already, and then has to be resumed before it takes a step. */
+function* trackResumed(quizId: string, action: QuizTrackAction['action'], given?: QuizAnswerRecord[]) {
+  const { inDoubt } = yield* select(quizOf);
+  try {
+    return yield* track(quizId, action, given);
+  } catch (error) {
+    if (!inDoubt || !isRefusal(error) || !(yield* findPage(quizId, given ?? []))) throw error;
+    return yield* track(quizId, action, given);
+  }
+}
+
+const indexesOf = (questions: QuizQuestion[]) =>
+  questions.filter(({ type }) => type !== 'title').map(({ index }) => index);
+
+/** Goes a page back from one that the learner has not come to, and gives nothing where that is not allowed. */
+function* stepBack(quizId: string, page: QuizQuestion[]) {
+  const { options } = yield* select(quizOf);
+  if (!options?.allowBacktracking) return undefined;
+  try {
+    return yield* track(quizId, 'prev', getPreviousQuestionReqUserStatus(page), page);
   } catch (error) {
     if (isRefusal(error)) return undefined;
     throw error;
@@ -67,19 +107,28 @@ function* findPage(quizId: string) {
  * answers that the learner has changed since.
  */
 function* turnPage(quizId: string, action: 'next' | 'prev', given: QuizAnswerRecord[] = []) {
-  const { questions, options } = yield* select(quizOf);
-  const doubtful = inDoubt;
-  if (doubtful?.quizId === quizId && options?.allowPartialSubmission) {
-    const page = yield* findPage(quizId);
-    const [first, shown] = [page?.questions[0], questions[0]];
-    if (page && first && shown && first.id !== shown.id) {
-      const isChanged = JSON.stringify(completePage(questions, given)) !== JSON.stringify(doubtful.questions);
-      if (!isChanged || !options.allowBacktracking) return page;
-      const back = first.index > shown.index ? 'prev' : 'next';
-      yield* track(quizId, back, getPreviousQuestionReqUserStatus(page.questions), page.questions);
-    }
+  const { questions, options, inDoubt } = yield* select(quizOf);
+  if (!inDoubt) return yield* track(quizId, action, given);
+
+  const found = yield* findPage(quizId, given);
+  const [first, shown] = [found?.questions[0], questions[0]];
+  if (found && first && shown && first.id !== shown.id) {
+    const isChanged = JSON.stringify(completePage(questions, given)) !== JSON.stringify(inDoubt);
+    if (!isChanged || !options?.allowBacktracking) return found;
+    const back = first.index > shown.index ? 'prev' : 'next';
+    yield* track(quizId, back, getPreviousQuestionReqUserStatus(found.questions), found.questions);
   }
-  return yield* track(quizId, action, given);
+  if (found || action === 'prev') return yield* track(quizId, action, given);
+
+  // The platform has not told. It may be a page ahead, which the next one shows, or a refusal since there is none.
+  try {
+    const page = yield* track(quizId, action, given);
+    const isSkipped = Math.min(...indexesOf(page.questions)) > Math.max(...indexesOf(questions)) + 1;
+    return (isSkipped && (yield* stepBack(quizId, page.questions))) || page;
+  } catch (error) {
+    if (!isRefusal(error) || !(yield* stepBack(quizId, questions))) throw error;
+    return yield* track(quizId, action, given);
+  }
 }
 
 /** What the learner has turned away from must not open later, perhaps in place of another test. */
@@ -119,7 +168,7 @@ export const quizContinueSagas = requestFlow(
     const { options } = yield* select(quizOf);
     // The clock goes on from what the platform has counted, also while the learner hesitated.
     const fresh = options?.timeOption === 'PER_TEST' ? yield* getPlayParams(quizId) : undefined;
-    const acknowledge = yield* track(quizId, 'continue');
+    const acknowledge = yield* resume(quizId);
     if (fresh) yield* put(Quiz.quizPlaySuccess(fresh));
     yield* put(Quiz.quizContinueSuccess(acknowledge.questions));
     callbacks.onSuccess?.(acknowledge);
@@ -147,14 +196,17 @@ export const quizTrackPrevPageSagas = requestFlow(
 export const quizSubmitPartialSagas = requestFlow(
   (_, error) => Quiz.quizSubmitPartialFailure(error),
   function* ({ payload: { quizId, trackAction } }: ActionOf<typeof Quiz.quizSubmitPartial>) {
-    const { userStatus } = withUserStatus(yield* track(quizId, 'submit_partial', trackAction.questions));
+    const { userStatus } = withUserStatus(
+      yield* trackResumed(quizId, 'submit_partial', trackAction.questions),
+    );
     yield* put(Quiz.quizSubmitPartialSuccess(userStatus));
   },
 );
 
 /** Nothing, unless the platform has the whole test already. */
 function* standingIfSubmitted(quizId: string) {
-  if (inDoubt?.quizId !== quizId) return undefined;
+  const { inDoubt } = yield* select(quizOf);
+  if (!inDoubt) return undefined;
   const { userStatus } = yield* getPlayParams(quizId);
   return userStatus.status === 'SUBMITTED' ? userStatus : undefined;
 }
@@ -165,7 +217,7 @@ export const quizSubmitSagas = requestFlow(
     const action = elapsed ? 'time_elapsed_submit' : 'submit';
     const userStatus =
       (yield* standingIfSubmitted(quizId)) ??
-      withUserStatus(yield* track(quizId, action, trackAction.questions)).userStatus;
+      withUserStatus(yield* trackResumed(quizId, action, trackAction.questions)).userStatus;
     yield* put(Quiz.quizSubmitSuccess(userStatus));
     yield* put(Quiz.quizPlay(quizId));
     const course = yield* select((state: AppState) => state.courseReducer.course);

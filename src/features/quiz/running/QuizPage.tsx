@@ -22,6 +22,7 @@ import { useQuizSnackbar } from '../useQuizSnackbar';
 import { QuizContext, type QuizUploadCommand } from './QuizContext';
 import { QuizPageButtons } from './QuizPageButtons';
 import { QuizQuestionView } from './QuizQuestionView';
+import { useLateEnd } from './useLateEnd';
 import { usePageNotices } from './usePageNotices';
 import { useQuizSteps } from './useQuizSteps';
 
@@ -36,6 +37,8 @@ type Props = {
   onPressNext: (expiredQuestionIndex?: number) => void;
   quizSubmit: (elapsed: boolean) => void;
   quizSubmitPartial: () => void;
+  /** Takes the last step once more. */
+  tryAgain: () => void;
   /** Asks first, unless it is forced. */
   onLeaveQuiz: (onLeft?: () => void, force?: boolean, onStay?: () => void) => void;
   uploadFileAction: (command: QuizUploadCommand) => void;
@@ -94,6 +97,7 @@ export function QuizPage({ title, currentPage, quizReducer: quiz, ...props }: Pr
 
   // It may have been covered by the notice that there is no connection.
   useFocusEvents({ onWillFocus: () => isOver && steps.ifIdle(endTime) });
+  useLateEnd(isOver, () => steps.ifIdle(endTime));
 
   const goOn = () => steps.ifIdle(() => (isOver ? endTime() : turnPage(isPerQuestion && countdown.isShort)));
   const goBack = () =>

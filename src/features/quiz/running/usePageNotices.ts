@@ -9,12 +9,14 @@ import { useQuizSnackbar } from '../useQuizSnackbar';
 const MOST_FAILURES = 3;
 
 type Actions = {
+  /** Takes the last step once more. */
+  tryAgain: () => void;
   onLeaveQuiz: (onLeft?: () => void, force?: boolean) => void;
   quizSubmitPartial: () => void;
 };
 
 /** Tells what the learner has to know of the page, and of requests that went wrong. */
-export function usePageNotices(quiz: QuizState, { onLeaveQuiz, quizSubmitPartial }: Actions) {
+export function usePageNotices(quiz: QuizState, { tryAgain, onLeaveQuiz, quizSubmitPartial }: Actions) {
   const { questions, options, uploadFile, error, errorCounter } = quiz;
   const { showModalDialog, hideModalDialog } = useModalDialogContext();
   const { showSnackbar, hideSnackbar } = useQuizSnackbar();
@@ -31,12 +33,10 @@ export function usePageNotices(quiz: QuizState, { onLeaveQuiz, quizSubmitPartial
 
   const upload = uploadFile?.status;
   useEffect(() => {
-    if (upload === 'IN_PROGRESS') {
-      const label = t('mobile.If you close the app, active uploads will be interrupted');
-      showSnackbar({ label, duration: 'PERMANENT', mode: 'EVENT' });
-    } else if (upload && upload !== 'INIT') {
-      hideSnackbar();
-    }
+    if (upload !== 'IN_PROGRESS') return undefined;
+    const label = t('mobile.If you close the app, active uploads will be interrupted');
+    showSnackbar({ label, duration: 'PERMANENT', mode: 'EVENT' });
+    return hideSnackbar;
   }, [upload]);
 
   useEffect(() => {
@@ -48,6 +48,7 @@ export function usePageNotices(quiz: QuizState, { onLeaveQuiz, quizSubmitPartial
       hideModalDialog(true);
       action();
     };
+    const again = { text: t('standard.Try again'), action: closeAnd(tryAgain) };
     const leave = {
       text: t('test.Leave Test'),
       action: closeAnd(() => onLeaveQuiz(undefined, true)),
@@ -58,6 +59,6 @@ export function usePageNotices(quiz: QuizState, { onLeaveQuiz, quizSubmitPartial
       action: closeAnd(quizSubmitPartial),
     } as const;
     const canSave = errorCounter < MOST_FAILURES && options?.allowPartialSubmission;
-    showModalDialog({ titleText, buttons: canSave ? [leave, save] : [leave] });
+    showModalDialog({ titleText, buttons: canSave ? [leave, save, again] : [leave, again] });
   }, [error]);
 }
