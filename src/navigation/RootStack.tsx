@@ -22,13 +22,13 @@ export function RootStack() {
   useResumeRefresh();
   const visible = state.routes.at(-1)?.key;
   const { hideBottomSheet } = useContext(BottomSheetContext);
-  const { hideModalDialog } = useContext(ModalDialogContext);
+  const { dropModalDialog } = useContext(ModalDialogContext);
   // The next screen has no use for the keyboard, the menu and the dialog of the last one.
   useEffect(
     () => () => {
       keyboard.dismiss();
       hideBottomSheet();
-      hideModalDialog(true);
+      dropModalDialog();
     },
     [visible],
   );

@@ -118,7 +118,6 @@ function AssetPage({ assetId }: Params) {
       safeAreaInsets={{ top: 'never', bottom: 'never' }}
       safeAreaBackgroundColor={designTokens.get('color_header_background_default')}
       onWillFocus={load}
-      onWillBlur={notice.end}
       onBackPress={leave}
     >
       <View style={styles.page}>

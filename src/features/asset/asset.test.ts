@@ -81,6 +81,7 @@ test.each([
   ['one taken back', Comment.deleteAssetComment(1), ['Good']],
 ])('the thread shows at once: %s', (_, request, titles) => {
   const { store } = open({});
+  store.dispatch(Actions.getAsset(9));
   store.dispatch(Comment.getCommentsSuccess(shown, 9));
   store.dispatch(request);
   const items = store.getState().assetReducer.commentsData?.items ?? [];
@@ -91,6 +92,8 @@ test.each([
 
 test('a rating that comes when the learner has left rates nothing else', async () => {
   const { store, answered } = open({ data: { rating: 5, can_rate: false } });
+  store.dispatch(Actions.getAsset(1));
+  store.dispatch(Actions.getAssetCancel());
   store.dispatch(Actions.getAssetSuccess({ id: '1' } as Asset, 1));
   store.dispatch(Actions.ratingAsset(1, 5));
   await answered();

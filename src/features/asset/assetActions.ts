@@ -5,9 +5,12 @@ const ofAsset =
   <Result>() =>
   (assetId: Id, callbacks?: ActionCallbacks<Result>) => ({ payload: { assetId }, callbacks });
 
+const aboutAsset = (assetId: Id) => ({ payload: { assetId } });
+
 const fetchAsset = requestFamily('FETCH_ASSET_', {
   request: ofAsset<Asset>(),
   success: (asset: Asset, assetId: Id) => ({ payload: { asset, assetId } }),
+  failure: aboutAsset,
 });
 export const { FETCH_ASSET_REQUEST, FETCH_ASSET_SUCCESS, FETCH_ASSET_FAILURE, FETCH_ASSET_CANCEL } =
   fetchAsset.types;
@@ -21,6 +24,7 @@ export const {
 const fetchRelated = requestFamily('FETCH_RELATED_', {
   request: ofAsset<RelatedItem[]>(),
   success: (related: RelatedItem[], assetId: Id) => ({ payload: { related, assetId } }),
+  failure: aboutAsset,
 });
 export const { FETCH_RELATED_REQUEST, FETCH_RELATED_SUCCESS, FETCH_RELATED_FAILURE, FETCH_RELATED_CANCEL } =
   fetchRelated.types;
@@ -31,13 +35,14 @@ export const {
   cancel: getRelatedCancel,
 } = fetchRelated;
 
-const tracking = requestFamily('TRACK_ASSET_', { request: (assetId: Id) => ({ payload: { assetId } }) });
+const tracking = requestFamily('TRACK_ASSET_', { request: aboutAsset });
 export const { TRACK_ASSET_REQUEST, TRACK_ASSET_SUCCESS, TRACK_ASSET_FAILURE } = tracking.types;
 export const { request: trackAsset, success: trackAssetSuccess, failure: trackAssetFailure } = tracking;
 
 const rate = requestFamily('RATING_ASSET_', {
   request: (assetId: Id, stars: number) => ({ payload: { assetId, stars } }),
-  success: (rating: AssetRating) => ({ payload: { rating } }),
+  success: (rating: AssetRating, assetId: Id) => ({ payload: { rating, assetId } }),
+  failure: aboutAsset,
 });
 export const { RATING_ASSET_REQUEST, RATING_ASSET_SUCCESS, RATING_ASSET_FAILURE } = rate.types;
 export const { request: ratingAsset, success: ratingAssetSuccess, failure: ratingAssetFailure } = rate;
@@ -47,7 +52,8 @@ const fetchPlaylist = requestFamily('FETCH_PLAYLIST_', {
     payload: { playlistId },
     callbacks,
   }),
-  success: (playlist: Playlist) => ({ payload: { playlist } }),
+  success: (playlist: Playlist, playlistId: Id) => ({ payload: { playlist, playlistId } }),
+  failure: (playlistId: Id) => ({ payload: { playlistId } }),
 });
 export const {
   FETCH_PLAYLIST_REQUEST,

@@ -7,6 +7,9 @@ import type { Asset, AssetComment, AssetCommentsPage, Id, Playlist, RelatedItem 
 
 /** The one asset and the one playlist that the learner looks at. */
 export type AssetState = {
+  /** What was asked for last, which may still be on its way. */
+  assetId?: Id;
+  playlistId?: Id;
   sendingRequest: boolean;
   asset?: Asset;
   related?: RelatedItem[];
@@ -31,9 +34,15 @@ const changeComment = (
   return { ...state, commentsData: { ...page, items } };
 };
 
+/** The request that brings a comment may come twice. */
+const isNot = (comment: { id: Id }) => (other: { id: Id }) => other.id !== comment.id;
+
 export const assetReducer = createReducer(initialState, on =>
   on
-    .addCases([Actions.getAsset, Actions.getRelated, Actions.getPlaylist], waiting)
+    .dropAnswers('assetId', 'playlistId')
+    .addCase(Actions.getAsset, (state, { payload }) => waiting({ ...state, ...payload }))
+    .addCase(Actions.getPlaylist, (state, { payload }) => waiting({ ...state, ...payload }))
+    .addCases([Actions.getRelated], waiting)
     .addCases(
       [
         ...[Actions.getAssetCancel, Actions.getRelatedCancel, Actions.getPlaylistCancel],
@@ -58,7 +67,8 @@ export const assetReducer = createReducer(initialState, on =>
       idle({ ...state, commentsData }),
     )
     .addCase(Comment.setComment, (state, { payload: { newComment, sortDirection } }) => {
-      const { count = 1, items = [] } = state.commentsData ?? {};
+      const { count = 1, items: held = [] } = state.commentsData ?? {};
+      const items = held.filter(isNot(newComment));
       const isLast = sortDirection === 'asc';
       return {
         ...state,
@@ -67,7 +77,7 @@ export const assetReducer = createReducer(initialState, on =>
     })
     .addCase(Comment.replyComment, (state, { payload: { commentId, newSubComment } }) =>
       changeComment(state, commentId, comment => [
-        { ...comment, subItems: [...(comment.subItems ?? []), newSubComment] },
+        { ...comment, subItems: [...(comment.subItems ?? []).filter(isNot(newSubComment)), newSubComment] },
       ]),
     )
     .addCase(Comment.editComment, (state, { payload: { commentId, text } }) =>
@@ -76,7 +86,13 @@ export const assetReducer = createReducer(initialState, on =>
     .addCase(Comment.deleteAssetComment, (state, { payload: { commentId } }) =>
       changeComment(state, commentId, () => []),
     )
-    .addCase(Actions.resetAssetDataFromReducer, ({ playlist }) => ({ ...initialState, playlist }))
-    .addCase(Actions.resetPlaylistDataFromReducer, state => idle({ ...state, playlist: undefined }))
+    .addCase(Actions.resetAssetDataFromReducer, ({ playlist, playlistId }) => ({
+      ...initialState,
+      playlist,
+      playlistId,
+    }))
+    .addCase(Actions.resetPlaylistDataFromReducer, state =>
+      idle({ ...state, playlist: undefined, playlistId: undefined }),
+    )
     .addCases([cleanUpReducers, logoutSuccess], () => initialState),
 );

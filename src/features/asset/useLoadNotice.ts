@@ -12,10 +12,6 @@ export function useLoadNotice(leave: () => void) {
     begin() {
       isQuiet.current = false;
     },
-    /** The learner has gone on to another screen, and is not called back from there. */
-    end() {
-      isQuiet.current = true;
-    },
     onError({ code }: SagaError) {
       if (isQuiet.current) return;
       isQuiet.current = true;

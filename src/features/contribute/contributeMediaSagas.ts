@@ -73,7 +73,7 @@ function* upload({ key, kind, address, request, typeLabel, tell }: Contribution)
 
 export const addNewContributeMediaSagas = requestFlow(
   ({ key }) => Actions.addNewContributeMediaFailure(key),
-  function* ({ payload }: ActionOf<typeof Actions.addNewContributeMedia>) {
+  function* ({ payload, callbacks }: ActionOf<typeof Actions.addNewContributeMedia>) {
     const { contributeRequest, snackbarCallback: tell, key } = payload;
     const { fileName, mimeType } = contributeRequest;
     const kind = mimeType.startsWith(IMAGE_TYPE) ? IMAGE_TYPE : VIDEO_TYPE;
@@ -92,7 +92,7 @@ export const addNewContributeMediaSagas = requestFlow(
       typeAsset: 'media',
       contributeRequestData: request,
     };
-    if (!(yield* beginContribution(asset))) return;
+    if (!(yield* beginContribution(asset, callbacks))) return;
 
     try {
       yield* upload({ key, kind, address, request, typeLabel, tell });

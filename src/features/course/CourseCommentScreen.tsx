@@ -38,7 +38,7 @@ export function CourseCommentScreen({ courseId, withKeyboard = false }: Params) 
     withKeyboard,
     events: EVENTS,
     reload,
-    restore: () => dispatch(Comment.getCommentsSuccess(commentsData, forumId)),
+    restore: () => dispatch(Comment.getCommentsSuccess(commentsData, forumId, courseId)),
     remove: (id, callbacks) => dispatch(Comment.deleteComment(courseId, id, callbacks)),
   });
 

@@ -196,10 +196,12 @@ test('comments go to the forum of the course', async () => {
     owner: { id: 7, full_name: ' Ada&#039;s ' },
   });
   const { send, asked, state } = begin({
+    'courses/5': least,
     'courses/5/widgets': { widgets: [{ id: 1, content_type: 'comments', params: '{"forum_id":88}' }] },
     'courses/5/comments': { items: [comment(1)] },
     'courses/5/comments/thread': comment(2),
   });
+  await send(open(5));
   await send(() => courseComments.getComments(5));
   const draft = { id: 'new', title: 'Hi', owner: { id: 7, fullname: 'Ada' } };
   const [sent] = await send(callbacks => courseComments.setComment(5, 'Hi', draft, callbacks));

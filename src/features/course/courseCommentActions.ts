@@ -8,7 +8,9 @@ const ofComment = (commentId: CommentId) => ({ payload: { commentId } });
 
 const fetchComments = requestFamily('FETCH_COURSE_COMMENTS_', {
   request: (courseId: CourseId) => ({ payload: { courseId } }),
-  success: (comments: CommentViewItem[], forumId: string) => ({ payload: { comments, forumId } }),
+  success: (comments: CommentViewItem[], forumId: string, courseId: CourseId) => ({
+    payload: { comments, forumId, courseId },
+  }),
 });
 
 const createComment = requestFamily('SET_COURSE_COMMENT_', {

@@ -77,7 +77,7 @@ const changeComments = (
 
 export const courseReducer = createReducer(initialState, on =>
   on
-    .dropAnswers((state, payload) => 'courseId' in payload && String(payload.courseId) !== state.courseId)
+    .dropAnswers('courseId')
     .addCase(Course.getCourse, ask)
     .addCase(Course.getCourseLP, ask)
     .addCases(
@@ -116,7 +116,9 @@ export const courseReducer = createReducer(initialState, on =>
     }))
     .addCase(Course.updateCourseSuccess, hold)
     .addCase(Course.updateCourseFailure, state => ({ ...state, updateCourse: false }))
-    .addCase(Course.getCourseInstructorsSuccess, (state, { payload }) => idle({ ...state, ...payload }))
+    .addCase(Course.getCourseInstructorsSuccess, (state, { payload: { courseInstructors } }) =>
+      idle({ ...state, courseInstructors }),
+    )
     .addCase(Session.getSessionsDetailsSuccess, (state, { payload }) =>
       state.course ? idle({ ...state, course: withSessionsDetails(state.course, payload.details) }) : state,
     )
@@ -127,9 +129,9 @@ export const courseReducer = createReducer(initialState, on =>
       forumId: payload.forumId,
       commentsEnabled: true,
     }))
-    .addCase(Comment.setComment, (state, { payload }) => ({
+    .addCase(Comment.setComment, (state, { payload: { newComment } }) => ({
       ...state,
-      commentsData: [payload.newComment, ...state.commentsData],
+      commentsData: [newComment, ...state.commentsData.filter(({ id }) => id !== newComment.id)],
     }))
     .addCase(Comment.setCommentSuccess, (state, { payload }) => ({
       ...state,

@@ -2,9 +2,12 @@ import { type ActionCallbacks, action, requestFamily } from '#/core/requests/fam
 import type { SessionsDetails, WebinarSessionDate } from '#/features/learning/sessionRecords';
 import type { CourseId } from './courseActions';
 
+const ofCourse = (courseId: CourseId) => ({ payload: { courseId } });
+
 const sessionsDetails = requestFamily('FETCH_SESSIONS_DETAILS_', {
   request: (courseId: CourseId, type: 'classroom' | 'webinar') => ({ payload: { courseId, type } }),
-  success: (details: SessionsDetails) => ({ payload: { details } }),
+  success: (details: SessionsDetails, courseId: CourseId) => ({ payload: { details, courseId } }),
+  failure: ofCourse,
 });
 export const {
   FETCH_SESSIONS_DETAILS_REQUEST,
@@ -38,6 +41,8 @@ const leaveSession = requestFamily('UNENROLL_CLASSROOM_SESSION_', {
     payload: { courseId, sessionId },
     callbacks,
   }),
+  success: ofCourse,
+  failure: ofCourse,
 });
 export const {
   UNENROLL_CLASSROOM_SESSION_REQUEST,
@@ -55,6 +60,8 @@ const switchSession = requestFamily('CHANGE_CLASSROOM_SESSION_', {
     payload: { courseId, newSessionId, oldSessionId },
     callbacks,
   }),
+  success: ofCourse,
+  failure: ofCourse,
 });
 export const {
   CHANGE_CLASSROOM_SESSION_REQUEST,

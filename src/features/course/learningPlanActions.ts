@@ -2,9 +2,11 @@ import { type ActionCallbacks, action, requestFamily } from '#/core/requests/fam
 import type { AdditionalEnrollmentFieldList, EnrollCourseResponse } from '#/features/learning/courseRecords';
 import type { LearningPlanDetail } from './learningPlanRecords';
 
-type PlanId = number | string;
+export type PlanId = number | string;
 /** What is held of the plan from before, and the plan as it has just been read. */
 type FetchCallbacks = ActionCallbacks<{ oldLp?: LearningPlanDetail; newLp: LearningPlanDetail }>;
+
+const ofPlan = (learningPlanId: PlanId) => ({ payload: { learningPlanId } });
 
 const fetchPlan = requestFamily('FETCH_LEARNING_PLAN_', {
   request: (learningPlanId: PlanId, callbacks?: FetchCallbacks) => ({
@@ -13,9 +15,11 @@ const fetchPlan = requestFamily('FETCH_LEARNING_PLAN_', {
   }),
   success: (
     learningPlan: LearningPlanDetail,
+    learningPlanId: PlanId,
     /** Only while the learner can still enroll. */
     additionalEnrollmentFields?: AdditionalEnrollmentFieldList,
-  ) => ({ payload: { learningPlan, additionalEnrollmentFields } }),
+  ) => ({ payload: { learningPlanId, learningPlan, additionalEnrollmentFields } }),
+  failure: ofPlan,
 });
 export const { FETCH_LEARNING_PLAN_REQUEST, FETCH_LEARNING_PLAN_SUCCESS, FETCH_LEARNING_PLAN_FAILURE } =
   fetchPlan.types;
@@ -42,6 +46,7 @@ const enrollment = requestFamily('ENROLL_LEARNING_PLAN_', {
     callbacks?: FetchCallbacks,
     continueRequest = false,
   ) => ({ payload: { enrollLearningPlanResponse, learningPlanId, continueRequest }, callbacks }),
+  failure: ofPlan,
 });
 export const { ENROLL_LEARNING_PLAN_REQUEST, ENROLL_LEARNING_PLAN_SUCCESS, ENROLL_LEARNING_PLAN_FAILURE } =
   enrollment.types;

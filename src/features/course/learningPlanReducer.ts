@@ -6,6 +6,8 @@ import * as Plan from './learningPlanActions';
 import type { LearningPlanDetail } from './learningPlanRecords';
 
 export type LearningPlanState = {
+  /** What was asked for last, which may still be on its way. */
+  learningPlanId?: Plan.PlanId;
   learningPlan?: LearningPlanDetail;
   /** What the company asks of those who enroll. Only while the learner can. */
   additionalEnrollmentFields?: AdditionalEnrollmentFieldList;
@@ -15,7 +17,9 @@ const initialState: LearningPlanState = { sendingRequest: false };
 
 export const learningPlanReducer = createReducer(initialState, on =>
   on
-    .addCases([Plan.getLearningPlan, Plan.enrollToLp], state => ({ ...state, sendingRequest: true }))
+    .dropAnswers('learningPlanId')
+    .addCase(Plan.getLearningPlan, (state, { payload }) => ({ ...state, ...payload, sendingRequest: true }))
+    .addCases([Plan.enrollToLp], state => ({ ...state, sendingRequest: true }))
     .addCase(Plan.getLearningPlanSuccess, (_, { payload }) => ({ ...payload, sendingRequest: false }))
     // The page keeps its plan when something about it fails, reading it once more among it.
     .addCases([Plan.getLearningPlanFailure, Plan.enrollToLpFailure], state => ({

@@ -6,7 +6,7 @@ import * as courseService from '#/features/learning/courseService';
 import * as Course from './courseActions';
 
 export const ratingCourseSagas = requestFlow(
-  () => Course.ratingCourseFailure(),
+  ({ courseId }) => Course.ratingCourseFailure(courseId),
   function* ({ payload: { courseId, stars } }: ActionOf<typeof Course.ratingCourse>) {
     const { aliasDomain, accessToken } = yield* signedIn();
     const result = yield* call(courseService.rating, aliasDomain, accessToken, courseId, stars);
@@ -15,7 +15,7 @@ export const ratingCourseSagas = requestFlow(
 );
 
 export const getCourseNewRatingSagas = requestFlow(
-  () => Course.getNewRatingFailure(),
+  ({ courseId }) => Course.getNewRatingFailure(courseId),
   function* ({ payload: { courseId } }: ActionOf<typeof Course.ratingCourseSuccess>) {
     const { aliasDomain, accessToken } = yield* signedIn();
     const rating = yield* call(courseService.getNewRating, aliasDomain, accessToken, courseId);

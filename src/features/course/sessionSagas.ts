@@ -6,7 +6,7 @@ import * as sessionService from '#/features/learning/sessionService';
 import * as Session from './courseSessionActions';
 
 export const getSessionsDetailsSagas = requestFlow(
-  () => Session.getSessionsDetailsFailure(),
+  ({ courseId }) => Session.getSessionsDetailsFailure(courseId),
   function* ({ payload: { courseId, type } }: ActionOf<typeof Session.getSessionsDetails>) {
     const { aliasDomain, accessToken } = yield* signedIn();
     const getDetails =
@@ -14,7 +14,7 @@ export const getSessionsDetailsSagas = requestFlow(
         ? sessionService.getWebinarSessionDetails
         : sessionService.getClassroomSessionDetails;
     const details = yield* call(getDetails, aliasDomain, accessToken, courseId);
-    yield* put(Session.getSessionsDetailsSuccess(details));
+    yield* put(Session.getSessionsDetailsSuccess(details, courseId));
   },
 );
 

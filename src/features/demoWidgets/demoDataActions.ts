@@ -7,7 +7,9 @@ const demoData = requestFamily('FETCH_DEMO_DATA_', {
   success: (uidPage: string, uidWidget: string, refresh: boolean) => ({
     payload: { uidPage, uidWidget, refresh },
   }),
-  failure: (uidPage: string, refresh: boolean) => ({ payload: { uidPage, refresh } }),
+  failure: (uidPage: string, uidWidget: string, refresh: boolean) => ({
+    payload: { uidPage, uidWidget, refresh },
+  }),
 });
 export const { FETCH_DEMO_DATA_REQUEST, FETCH_DEMO_DATA_SUCCESS, FETCH_DEMO_DATA_FAILURE } = demoData.types;
 export const { request: getDemoData, success: getDemoDataSuccess, failure: getDemoDataFailure } = demoData;

@@ -8,7 +8,7 @@ const ANSWER_TIME = 2000;
 
 /** Asks nobody. It only takes its time, as a platform does. */
 export const getDemoDataSagas = requestFlow(
-  ({ uidPage, refresh }) => getDemoDataFailure(uidPage, refresh),
+  ({ uidPage, uidWidget, refresh }) => getDemoDataFailure(uidPage, uidWidget, refresh),
   function* ({ payload: { uidPage, uidWidget, refresh } }: ActionOf<typeof getDemoData>) {
     yield* delay(ANSWER_TIME);
     yield* put(getDemoDataSuccess(uidPage, uidWidget, refresh));

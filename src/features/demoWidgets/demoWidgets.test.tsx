@@ -9,10 +9,13 @@ import { demoWidgets } from '.';
 import { WidgetStreamDemo } from './WidgetStreamDemo';
 
 const store = configureStore([pages, demoWidgets]);
-const counters = () => Object.values(store.getState().pagesReducer.pagesData.page ?? {});
+const counters = () => {
+  const { sendingRequestCounter, refreshCounter } = store.getState().pagesReducer.pagesData.page ?? {};
+  return [sendingRequestCounter, refreshCounter];
+};
 const pass = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));
 
-test('a page is busy for two seconds after all that a demo widget asks for', async () => {
+test('a page is busy for two seconds after the last that a demo widget asks for', async () => {
   jest.useFakeTimers();
   store.dispatch(addPage('page'));
   const { unmount } = render(
@@ -28,9 +31,9 @@ test('a page is busy for two seconds after all that a demo widget asks for', asy
   expect(screen.getAllByRole('button', { name: 'Load More' })).toHaveLength(1);
   act(() => eventBus.emit('page', { action: 'WIDGET_FOCUS' }));
   act(() => eventBus.emit('page', { action: 'REFRESH_WIDGETS' }));
-  expect(counters()).toEqual([3, 1]);
+  expect(counters()).toEqual([1, 1]);
   await pass(1999);
-  expect(counters()).toEqual([3, 1]);
+  expect(counters()).toEqual([1, 1]);
   await pass(1);
   expect(counters()).toEqual([0, 0]);
 

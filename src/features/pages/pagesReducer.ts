@@ -11,8 +11,13 @@ import {
   savePagesInfo,
 } from './pagesActions';
 
-/** How many requests of its widgets a page waits for, and how many of them the learner has asked for by pulling. */
-export type PageCounters = { sendingRequestCounter: number; refreshCounter: number };
+export type PageCounters = {
+  /** The widgets that the page waits for; true for those that the learner has refreshed by pulling. */
+  waiting: Record<string, boolean>;
+  /** How many they are. */
+  sendingRequestCounter: number;
+  refreshCounter: number;
+};
 export type PagesState = {
   pagesData: Record<string, PageCounters>;
   pagesInfo: unknown[];
@@ -20,24 +25,26 @@ export type PagesState = {
   pagesLoading: string[];
 };
 
-const NOTHING: PageCounters = { sendingRequestCounter: 0, refreshCounter: 0 };
+const NOTHING: PageCounters = { waiting: {}, sendingRequestCounter: 0, refreshCounter: 0 };
 const initialState: PagesState = { pagesData: {}, pagesInfo: [], pagesLoading: [] };
 
 const countedFamily =
   /^FETCH_(IMAGE_FROM_IMAGE_WIDGET|MY_COURSE_AND_LP_WIDGET|(CATALOGS|MY_CHANNEL|ALL_CHANNELS|CUSTOM_CHANNELS)_FROM_WIDGET|DEMO_DATA)_(REQUEST|SUCCESS|FAILURE|CANCEL)$/;
 
-type WidgetPayload = { uidPage?: string; refresh?: boolean };
+type WidgetPayload = { uidPage?: string; uidWidget?: string; refresh?: boolean };
 
 function count(pagesData: PagesState['pagesData'], { type, payload }: AppAction) {
   const ending = countedFamily.exec(type)?.at(-1);
   if (!ending) return pagesData;
-  const { uidPage = '', refresh } = payload as WidgetPayload;
+  const { uidPage = '', uidWidget = '', refresh = false } = payload as WidgetPayload;
   const page = pagesData[uidPage];
   if (!page) return pagesData;
-  const by = ending === 'REQUEST' ? 1 : -1;
+  const { [uidWidget]: _, ...others } = page.waiting;
+  const waiting = ending === 'REQUEST' ? { ...others, [uidWidget]: refresh } : others;
   const counters = {
-    sendingRequestCounter: Math.max(0, page.sendingRequestCounter + by),
-    refreshCounter: Math.max(0, page.refreshCounter + (refresh ? by : 0)),
+    waiting,
+    sendingRequestCounter: Object.keys(waiting).length,
+    refreshCounter: Object.values(waiting).filter(Boolean).length,
   };
   return { ...pagesData, [uidPage]: counters };
 }
@@ -52,7 +59,7 @@ export function pagesReducer(state = initialState, action: AppAction): PagesStat
     return { ...state, pagesData: others };
   }
   if (loadSinglePageInfo.match(action)) {
-    return { ...state, pagesLoading: [...state.pagesLoading, action.payload.pageId] };
+    return { ...state, pagesLoading: [...new Set([...state.pagesLoading, action.payload.pageId])] };
   }
   if (loadSinglePageInfoSuccess.match(action) || loadSinglePageInfoFailure.match(action)) {
     const { pageId } = action.payload;

@@ -27,7 +27,8 @@ async function send(
     callbacks?.onSuccess?.(upload);
     return Lo.assignmentUploadFileSuccess();
   } catch (errorCaught) {
-    callbacks?.onError?.({ code: GENERIC_ERROR, errorCaught });
+    // What the learner has stopped is no failure to them.
+    if (!signal.aborted) callbacks?.onError?.({ code: GENERIC_ERROR, errorCaught });
     return Lo.assignmentUploadFileFailure(errorCaught);
   } finally {
     await files.remove(copy);

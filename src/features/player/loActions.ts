@@ -3,12 +3,15 @@ import { type ActionCallbacks, action, requestFamily } from '#/core/requests/fam
 import type { EmbeddableLo, LaunchParams } from '#/features/learning/launchParams';
 import type { LoItem, LoStatus, LoTrackingBody, UploadFile } from '#/features/learning/playerRecords';
 
+const ofLo = (loId: string) => ({ payload: { loId } });
+
 /** What a package or a file is opened with. */
 const embeddableLo = requestFamily('FETCH_EMBEDDABLE_LO_', {
   request: (loId: string, isScorm: boolean) => ({ payload: { loId, isScorm } }),
   success: (embeddableLo: EmbeddableLo, continueRequest = false) => ({
     payload: { embeddableLo, continueRequest },
   }),
+  failure: ofLo,
 });
 export const { FETCH_EMBEDDABLE_LO_REQUEST, FETCH_EMBEDDABLE_LO_SUCCESS, FETCH_EMBEDDABLE_LO_FAILURE } =
   embeddableLo.types;
@@ -20,10 +23,11 @@ export const {
 
 /** What all others are opened with. */
 const launchParams = requestFamily('FETCH_LAUNCH_PARAMS_', {
-  request: (loId: string) => ({ payload: { loId } }),
+  request: ofLo,
   success: (loId: string, launchParams: LaunchParams, continueRequest = false) => ({
     payload: { loId, launchParams, continueRequest },
   }),
+  failure: ofLo,
 });
 export const { FETCH_LAUNCH_PARAMS_REQUEST, FETCH_LAUNCH_PARAMS_SUCCESS, FETCH_LAUNCH_PARAMS_FAILURE } =
   launchParams.types;
@@ -46,18 +50,22 @@ export const { TRACK_LO_REQUEST, TRACK_LO_SUCCESS, TRACK_LO_FAILURE } = tracking
 export const { request: trackLo, success: trackLoSuccess, failure: trackLoFailure } = tracking;
 
 const html = requestFamily('FETCH_HTML_', {
-  request: (loId: string) => ({ payload: { loId } }),
+  request: ofLo,
   /** The page itself, whatever its name says. */
-  success: (htmlUrl: string, continueRequest = false) => ({ payload: { htmlUrl, continueRequest } }),
+  success: (loId: string, htmlUrl: string, continueRequest = false) => ({
+    payload: { loId, htmlUrl, continueRequest },
+  }),
+  failure: ofLo,
 });
 export const { FETCH_HTML_REQUEST, FETCH_HTML_SUCCESS, FETCH_HTML_FAILURE } = html.types;
 export const { request: getHtml, success: getHtmlSuccess, failure: getHtmlFailure } = html;
 
 const googleDrive = requestFamily('FETCH_GOOGLE_DRIVE_', {
-  request: (loId: string) => ({ payload: { loId } }),
-  success: (googleDriveUrl: string, continueRequest = false) => ({
-    payload: { googleDriveUrl, continueRequest },
+  request: ofLo,
+  success: (loId: string, googleDriveUrl: string, continueRequest = false) => ({
+    payload: { loId, googleDriveUrl, continueRequest },
   }),
+  failure: ofLo,
 });
 export const { FETCH_GOOGLE_DRIVE_REQUEST, FETCH_GOOGLE_DRIVE_SUCCESS, FETCH_GOOGLE_DRIVE_FAILURE } =
   googleDrive.types;

@@ -6,6 +6,8 @@ import * as Lo from './loActions';
 
 /** What the player shows. It is empty while the player is closed. */
 export type LoState = {
+  /** What was asked for last, which may still be on its way. */
+  loId?: string;
   /** The course is being signed. */
   sendingRequest: boolean;
   /** Only the last one that was fetched. */
@@ -31,7 +33,12 @@ const initialState: LoState = {
   loadingAssignmentFiles: [],
 };
 
-const asked = { sendingRequest: false, loadingAssignmentFiles: [] };
+const ask = (state: LoState, { payload }: { payload: { loId: string } }): LoState => ({
+  ...state,
+  loId: payload.loId,
+  sendingRequest: false,
+  loadingAssignmentFiles: [],
+});
 const answered = ({ sendingRequest }: LoState, { continueRequest }: { continueRequest: boolean }) => ({
   sendingRequest: continueRequest && sendingRequest,
   loadingAssignmentFiles: [],
@@ -45,19 +52,18 @@ const showItems = (state: LoState, { payload }: WithItems): LoState => ({
 });
 
 type OfFile = { type: string; payload: { url: string } };
-function endLoading(state: LoState, { payload }: OfFile): LoState {
-  const first = state.loadingAssignmentFiles.indexOf(payload.url);
-  return {
-    ...state,
-    loadingAssignmentFiles: state.loadingAssignmentFiles.filter((_, at) => at !== first),
-  };
-}
+const endLoading = (state: LoState, { payload }: OfFile): LoState => ({
+  ...state,
+  loadingAssignmentFiles: state.loadingAssignmentFiles.filter(url => url !== payload.url),
+});
 
 export const loReducer = createReducer(initialState, on =>
   on
-    .addCases([Lo.fetchLaunchParams, Lo.fetchEmbeddableLo], state => ({ ...state, ...asked }))
-    .addCase(Lo.getHtml, state => ({ ...state, ...asked, htmlData: {} }))
-    .addCase(Lo.getGoogleDrive, state => ({ ...state, ...asked, googleDriveData: {} }))
+    .dropAnswers('loId')
+    .addCase(Lo.fetchLaunchParams, ask)
+    .addCase(Lo.fetchEmbeddableLo, ask)
+    .addCase(Lo.getHtml, (state, request) => ({ ...ask(state, request), htmlData: {} }))
+    .addCase(Lo.getGoogleDrive, (state, request) => ({ ...ask(state, request), googleDriveData: {} }))
     .addCase(Lo.fetchEmbeddableSuccess, (state, { payload }) => ({
       ...state,
       ...answered(state, payload),
@@ -92,7 +98,7 @@ export const loReducer = createReducer(initialState, on =>
     )
     .addCase(Lo.downloadAssignmentFileRequest, (state, { payload }) => ({
       ...state,
-      loadingAssignmentFiles: [...state.loadingAssignmentFiles, payload.url],
+      loadingAssignmentFiles: [...new Set([...state.loadingAssignmentFiles, payload.url])],
     }))
     .addCase(Lo.downloadAssignmentFileSuccess, endLoading)
     .addCase(Lo.downloadAssignmentFileFailure, endLoading)

@@ -131,6 +131,16 @@ test('a test that was closed while it began does not open any more', async () =>
   expect(state().status).toBe('UNKNOWN');
 });
 
+test('a late page of one test does not show in the next', async () => {
+  const second = { acknowledge: page(2, question(2)) };
+  const { send, state } = await begin([question(1)], [second, standing('not_submitted')]);
+  send(Quiz.quizNextPage('7', []));
+  send(Quiz.quizReset());
+  await send(Quiz.quizPlay('8'));
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(state()).toMatchObject({ quizId: '8', status: 'INITIAL', questions: [] });
+});
+
 test('a page that wants all answers stays, and says so', async () => {
   const { send, state } = await begin([question(1)], [1015]);
   const onError = jest.fn();

@@ -11,9 +11,9 @@ import type {
   QuizUserStatus,
 } from './quizRecords';
 
-const failure = (error: unknown) => ({ payload: { error } });
-const withQuestions = (questions: QuizQuestion[]) => ({ payload: { questions } });
-const withUserStatus = (userStatus: QuizUserStatus) => ({ payload: { userStatus } });
+const failure = (quizId: string, error: unknown) => ({ payload: { quizId, error } });
+const withQuestions = (quizId: string, questions: QuizQuestion[]) => ({ payload: { quizId, questions } });
+const withUserStatus = (quizId: string, userStatus: QuizUserStatus) => ({ payload: { quizId, userStatus } });
 const step = (quizId: string, action: QuizTrackAction['action'], questions?: QuizAnswerRecord[]) => ({
   quizId,
   trackAction: { action, questions },
@@ -21,7 +21,7 @@ const step = (quizId: string, action: QuizTrackAction['action'], questions?: Qui
 
 const play = requestFamily('QUIZ_PLAY_', {
   request: (quizId: string) => ({ payload: { quizId } }),
-  success: (playParams: QuizPlayParams) => ({ payload: { playParams } }),
+  success: (quizId: string, playParams: QuizPlayParams) => ({ payload: { quizId, playParams } }),
   failure,
 });
 export const { QUIZ_PLAY_REQUEST, QUIZ_PLAY_SUCCESS, QUIZ_PLAY_FAILURE } = play.types;
@@ -88,8 +88,8 @@ const nextPage = requestFamily('QUIZ_TRACK_NEXT_PAGE_', {
     expiredQuestionIndex?: number,
     callbacks?: ActionCallbacks<QuizAcknowledge>,
   ) => ({ payload: { ...step(quizId, 'next', questions), expiredQuestionIndex }, callbacks }),
-  success: (questions: QuizQuestion[], expiredQuestionIndex?: number) => ({
-    payload: { questions, expiredQuestionIndex },
+  success: (quizId: string, questions: QuizQuestion[], expiredQuestionIndex?: number) => ({
+    payload: { quizId, questions, expiredQuestionIndex },
   }),
   failure,
 });
@@ -115,8 +115,8 @@ export const {
 
 const review = requestFamily('QUIZ_TRACK_REVIEW_', {
   request: (quizId: string) => ({ payload: step(quizId, 'review') }),
-  success: (questions: QuizQuestion[], userStatus: QuizUserStatus) => ({
-    payload: { questions, userStatus },
+  success: (quizId: string, questions: QuizQuestion[], userStatus: QuizUserStatus) => ({
+    payload: { quizId, questions, userStatus },
   }),
   failure,
 });
@@ -129,6 +129,7 @@ const leave = requestFamily('QUIZ_TRACK_LEAVE_', {
     payload: step(quizId, 'time_enabled_force_exit', questions),
     callbacks,
   }),
+  success: (quizId: string) => ({ payload: { quizId } }),
   failure,
 });
 export const { QUIZ_TRACK_LEAVE_REQUEST, QUIZ_TRACK_LEAVE_SUCCESS, QUIZ_TRACK_LEAVE_FAILURE } = leave.types;
@@ -136,7 +137,7 @@ export const { request: quizLeave, success: quizLeaveSuccess, failure: quizLeave
 
 const uploadFile = requestFamily('QUIZ_UPLOAD_FILE_', {
   request: (id: QuestionId, uploadFile: QuizUploadFile) => ({ payload: { id, uploadFile } }),
-  failure,
+  failure: (error: unknown) => ({ payload: { error } }),
 });
 export const { QUIZ_UPLOAD_FILE_REQUEST, QUIZ_UPLOAD_FILE_SUCCESS, QUIZ_UPLOAD_FILE_FAILURE } =
   uploadFile.types;
@@ -156,8 +157,8 @@ export const QUIZ_UPLOAD_FILE_ABORT = quizUploadFileAbort.type;
 export const QUIZ_UPLOAD_FILE_DELETE = quizUploadFileDelete.type;
 
 /** Answers that got no answer themselves: nobody knows whether the platform has them. Without any, all is clear again. */
-export const quizInDoubt = action('QUIZ_IN_DOUBT', (questions?: QuizAnswerRecord[]) => ({
-  payload: { questions },
+export const quizInDoubt = action('QUIZ_IN_DOUBT', (quizId: string, questions?: QuizAnswerRecord[]) => ({
+  payload: { quizId, questions },
 }));
 
 export const quizSaveOptions = action('QUIZ_SAVE_OPTIONS', (options: QuizOptions) => ({

@@ -11,6 +11,7 @@ import type {
 
 /** The test that the player shows. */
 export type QuizState = {
+  quizId?: string;
   sendingRequest: boolean;
   /** The button that has started it shows that it is running. Uploads have none. */
   sendingRequestType?: string;
@@ -73,7 +74,13 @@ const notSubmitted: QuizUserStatus = {
 const UNFINISHED = { status: 'NOT_SUBMITTED', completionStatus: 'ATTEMPTED' } as const;
 
 export const quizReducer = createReducer(initialState, on => {
-  on.addCase(Quiz.quizPlay, (state, action) => ({ ...send(state, action), status: 'UNKNOWN' }))
+  on.dropAnswers('quizId');
+
+  on.addCase(Quiz.quizPlay, (state, action) => ({
+    ...send(state, action),
+    ...action.payload,
+    status: 'UNKNOWN',
+  }))
     .addCase(Quiz.quizStart, (state, action) => ({
       ...send(state, action),
       userStatus: { ...notSubmitted, ...state.userStatus, timeConsumed: 0 },
@@ -173,7 +180,9 @@ export const quizReducer = createReducer(initialState, on => {
       uploadFile: undefined,
     }));
 
-  on.addCase(Quiz.quizInDoubt, (state, { payload }) => ({ ...state, inDoubt: payload.questions }));
+  on.addCase(Quiz.quizInDoubt, (state, { payload }) =>
+    payload.quizId === state.quizId ? { ...state, inDoubt: payload.questions } : state,
+  );
   on.addCase(Quiz.quizBackToResults, state => ({ ...state, ...idle, status: 'COMPLETED', questions: [] }));
   on.addCases([Quiz.quizReset, resetReducer], () => initialState);
 });

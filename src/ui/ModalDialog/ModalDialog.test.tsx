@@ -77,8 +77,11 @@ test('while the keyboard is up, hiding and turning back only lower it', () => {
   expect(screen.queryByText('Rename')).toBeNull();
 });
 
-test('nobody touches the dialog of another one, and it goes with its owner', () => {
-  act(() => dialog.showModalDialog(asks('Rate')));
+test.each([
+  ['goes with its owner', {}, false],
+  ['stays when it says what is not to be had again', { isLasting: true }, true],
+])('nobody touches the dialog of another one, and it %s', (_, more, stays) => {
+  act(() => dialog.showModalDialog(asks('Rate', more)));
   act(() => other.updateContentModalDialog(asks('Save the key')));
   act(() => other.hideModalDialog(true));
   settle();
@@ -91,7 +94,5 @@ test('nobody touches the dialog of another one, and it goes with its owner', () 
     </ModalDialogProvider>,
   );
   settle();
-  expect(screen.queryByText('Rate')).toBeNull();
-  act(() => other.showModalDialog(asks('Save the key')));
-  expect(screen.getByText('Save the key')).toBeOnTheScreen();
+  expect(screen.queryAllByText('Rate')).toHaveLength(stays ? 1 : 0);
 });

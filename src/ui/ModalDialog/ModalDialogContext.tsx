@@ -24,11 +24,10 @@ export type ModalDialogData = {
   titleText: string;
   content?: ReactNode;
   buttons: ModalDialogButton[];
-  /**
-   * The user pressed beside the dialog, which stays open until `hideModalDialog`. Or it `isGone`: somebody else has
-   * closed it.
-   */
+  /** The user pressed beside the dialog, which stays open until `hideModalDialog`. Or it `isGone` with its screen. */
   onClose?: (isGone?: boolean) => void;
+  /** What it says is not to be had again: it stays until it is hidden, wherever the user goes. */
+  isLasting?: boolean;
 };
 
 /**
@@ -42,6 +41,8 @@ export type ModalDialogContextValue = {
   updateContentModalDialog: (data: ModalDialogData, owner?: string) => void;
   /** With the keyboard up it lowers that alone, unless told to close all the same. */
   hideModalDialog: (evenWithKeyboard?: boolean, owner?: string) => void;
+  /** Its screen has gone, or its owner. */
+  dropModalDialog: (owner?: string) => void;
 };
 
 const nothing = () => {};
@@ -49,6 +50,7 @@ export const ModalDialogContext = createContext<ModalDialogContextValue>({
   showModalDialog: nothing,
   updateContentModalDialog: nothing,
   hideModalDialog: nothing,
+  dropModalDialog: nothing,
 });
 export const ModalDialogContextProvider = ModalDialogContext.Provider;
 export const ModalDialogContextConsumer = ModalDialogContext.Consumer;
@@ -57,12 +59,13 @@ export const ModalDialogContextConsumer = ModalDialogContext.Consumer;
 export function useModalDialogContext(): ModalDialogContextValue {
   const dialog = useContext(ModalDialogContext);
   const owner = useId();
-  useEffect(() => () => dialog.hideModalDialog(true, owner), [dialog, owner]);
+  useEffect(() => () => dialog.dropModalDialog(owner), [dialog, owner]);
   return useMemo(
     () => ({
       showModalDialog: data => dialog.showModalDialog(data, owner),
       updateContentModalDialog: data => dialog.updateContentModalDialog(data, owner),
       hideModalDialog: evenWithKeyboard => dialog.hideModalDialog(evenWithKeyboard, owner),
+      dropModalDialog: () => dialog.dropModalDialog(owner),
     }),
     [dialog, owner],
   );

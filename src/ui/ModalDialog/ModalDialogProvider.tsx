@@ -21,7 +21,7 @@ export function ModalDialogProvider({ children }: { children: ReactNode }) {
   const open = useRef<{ owner?: string; data: ModalDialogData }>(undefined);
   const actions = useMemo<ModalDialogContextValue>(() => {
     const isOpen = (owner?: string) => open.current && (!owner || owner === open.current.owner);
-    return {
+    const actions: ModalDialogContextValue = {
       showModalDialog(shown, owner) {
         if (isOpen()) return;
         open.current = { owner, data: shown };
@@ -34,12 +34,17 @@ export function ModalDialogProvider({ children }: { children: ReactNode }) {
       },
       hideModalDialog(evenWithKeyboard = false, owner) {
         if (!isOpen(owner) || (lowerKeyboard() && !evenWithKeyboard)) return;
-        const closed = open.current;
         open.current = undefined;
         setDialog(now => ({ ...now, isVisible: false }));
-        if (!owner) closed?.data.onClose?.(true);
+      },
+      dropModalDialog(owner) {
+        const { data } = open.current ?? {};
+        if (!isOpen(owner) || data?.isLasting) return;
+        actions.hideModalDialog(true);
+        data?.onClose?.(true);
       },
     };
+    return actions;
   }, [lowerKeyboard]);
 
   return (

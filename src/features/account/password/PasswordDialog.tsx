@@ -31,8 +31,8 @@ export const PasswordDialog = withModalDialogHOC((props: Props & ModalDialogCont
     onHide();
     hideModalDialog(true);
   };
-  const closeUnlessBusy = () => {
-    if (!loading) close();
+  const closeUnlessBusy = (isGone?: boolean) => {
+    if (isGone || !loading) close();
   };
   const submit = () => {
     const { textOldPwd, textNewPwd, textReNewPwd } = state;
@@ -85,7 +85,7 @@ export const PasswordDialog = withModalDialogHOC((props: Props & ModalDialogCont
         type: 'text',
         theme: 'secondary',
         text: inCapitals(t('dururur.Cancel')),
-        action: closeUnlessBusy,
+        action: () => closeUnlessBusy(),
         disabled: loading,
       },
       {

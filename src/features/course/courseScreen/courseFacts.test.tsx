@@ -23,10 +23,8 @@ test('a classroom course shows with all of its sessions, and keeps them while it
     return result.current.course?.sessions.map(({ id }) => id);
   };
   const read = getCourseSuccess(courseWith({ type: 'classroom' }), '12', true);
-  const details = getSessionsDetailsSuccess({
-    sessions: [{ id: '1', locations: [] } as unknown as ClassroomSession],
-    locations: [],
-  });
+  const sessions = [{ id: '1', locations: [] } as unknown as ClassroomSession];
+  const details = getSessionsDetailsSuccess({ sessions, locations: [] }, '12');
   expect(sessionsAfter(getCourse('12'), read)).toBeUndefined();
   expect(sessionsAfter(details)).toEqual(['1']);
   expect(sessionsAfter(getCourse('12'), read)).toEqual(['1']);

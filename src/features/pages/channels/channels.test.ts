@@ -36,6 +36,7 @@ test('a channel keeps the sort that was chosen, and goes when it is empty', asyn
   const ask = (sort: object) =>
     getCustomChannelsFromWidget('p', 'w', ['a/b'], false, 1, 500, 0, {}, sort, true);
   store.dispatch(ask({ attribute: 'title', direction: 'asc' }));
+  await answered();
   store.dispatch(ask({}));
   await answered();
   expect(asked.map(({ path, query }) => path + query.get('sort_attr'))).toEqual(

@@ -26,7 +26,7 @@ export function useUploadCards() {
       showSnackbar({ label, mode: 'EVENT', duration: 'SHORT', actionType: 'NONE' });
     dispatch(
       asset.typeAsset === 'link'
-        ? addNewContributeLink(asset.contributeRequestData, false, tell, asset.key)
+        ? addNewContributeLink(asset.contributeRequestData, tell, asset.key)
         : addNewContributeMedia(asset.contributeRequestData, tell, asset.key),
     );
   };

@@ -68,7 +68,8 @@ function Verification(props: Omit<Props, 'navigationBarHeight' | 'notRequired'>)
     if (!recovery.isComplete()) return;
     const onError = () => recovery.refuse(t('mobile.This recovery Key is not valid'));
     const request = { identifier: 'authenticatorapp', recoveryCode: recovery.text } as const;
-    props.putESignatureRecovery(request, { onSuccess: showRecoveryKey, onError });
+    const onSuccess = showRecoveryKey; // the platform tells it once
+    props.putESignatureRecovery(request, { onSuccess, onError, afterwards: { onSuccess } });
   };
 
   const form = { code: otp, loading, show };

@@ -15,6 +15,7 @@ export function useRecoveryDialog(onSaved: () => void) {
 
   const describe = (key: string, isCopied = false): ModalDialogData => ({
     titleText: t('mobile.Save New Emergency Recovery Key'),
+    isLasting: true,
     content: (
       <>
         <Typography typography="body" style={{ color: designTokens.get('color_typography_primary') }}>

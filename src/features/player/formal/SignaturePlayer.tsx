@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { COMPLETED_COURSE } from '#/core/appConstants/courses';
 import { useAppState } from '#/core/state/hooks';
 import { canSignBy } from '#/features/learning/eSignature';
-import { NavigationService } from '#/navigation/NavigationService';
+import { useLeave } from '#/navigation/useLeave';
 import { ESignatureVerification } from '../eSignature/ESignatureVerification';
 import * as Lo from '../loActions';
 import type { Stage } from './stage';
@@ -24,7 +24,7 @@ export function SignaturePlayer({ item, user, statusCourse, showToast, navigatio
       authenticatorAppEnabled={canSignBy(signer, 'authenticatorapp') && Boolean(authenticatorAppPairDate)}
       emailEnabled={canSignBy(signer, 'email') && Boolean(email)}
       notRequired={(statusCourse === COMPLETED_COURSE) !== (item.status === 'signed')}
-      onClose={NavigationService.pop}
+      onClose={useLeave()}
       showToast={showToast}
       navigationBarHeight={navigationBarHeight}
     />

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { alerts } from '#/device/alerts';
+import { askHere } from '#/core/alerts';
 import { opener } from '#/device/opener';
 import { t } from '#/i18n';
 
@@ -11,7 +11,7 @@ export function usePlayLink(link: string | undefined, onClose: () => void) {
     opener.openApp(link).then(async isOpen => {
       if (!isOpen) {
         const message = t('mobile.Unfortunate your request can’t  be satisfied');
-        await alerts.ask(t('mobile.Alert'), message, { ok: t('standard.OK') });
+        await askHere(t('mobile.Alert'), message, { ok: t('standard.OK') });
       }
       onClose();
     });

@@ -29,8 +29,6 @@ export function usePageNotices(quiz: QuizState, { tryAgain, onLeaveQuiz, quizSub
     }
   }, [questions]);
 
-  useEffect(() => () => hideModalDialog(true), []);
-
   const upload = uploadFile?.status;
   useEffect(() => {
     if (upload !== 'IN_PROGRESS') return undefined;

@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 
 import { accessibilityProperties } from '#/core/accessibilityProperties';
 import { t } from '#/i18n';
@@ -9,10 +9,8 @@ import { TextInput } from '#/ui/TextInput/TextInput';
 export function useBlankDialog(onConfirm: (marker: string, text: string) => void) {
   const { showModalDialog, updateContentModalDialog, hideModalDialog } = useModalDialogContext();
   const [edited, setEdited] = useState<{ marker: string; text: string }>();
-  const isOpen = useRef(false);
 
   const close = () => {
-    isOpen.current = false;
     setEdited(undefined);
     hideModalDialog(true);
   };
@@ -41,16 +39,9 @@ export function useBlankDialog(onConfirm: (marker: string, text: string) => void
   // Within the keystroke: a field that hears of its text later loses letters, and its caret.
   useLayoutEffect(() => {
     if (!edited) return;
-    if (isOpen.current) updateContentModalDialog(draw(edited.text));
-    else showModalDialog(draw(edited.text));
-    isOpen.current = true;
+    showModalDialog(draw(edited.text));
+    updateContentModalDialog(draw(edited.text));
   }, [edited]);
-  useEffect(
-    () => () => {
-      if (isOpen.current) hideModalDialog(true); // the time is over
-    },
-    [],
-  );
 
   return (marker: string, text: string) => setEdited({ marker, text });
 }
