@@ -13,6 +13,8 @@ const common = [
 /** What a learner may have to accept or to complete, right after the sign-in as well as later. */
 const gates = [Routes.ADDITIONAL_USER_FIELDS, Routes.POLICY, Routes.TERMS_AND_CONDITIONS] as const;
 
+export const isGate = (name: string) => gates.some(gate => gate === name);
+
 /** The learner is in one of these stacks at a time; leaving it closes all of its screens. */
 export const stacks = {
   OnBoardingStack: [

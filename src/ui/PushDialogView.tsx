@@ -25,7 +25,14 @@ export function PushDialogView({ visible, onPress, onSwipeUp, children }: Props)
   const styles = useStyles();
   const latest = useRef(onSwipeUp);
   latest.current = onSwipeUp;
-  const swipes = useMemo(() => getPanResponder({ onSwipeUp: () => latest.current() }).panHandlers, []);
+  // A mouse that lets go of what it has moved has clicked as well.
+  const isMoved = useRef(false);
+  const swipes = useMemo(() => {
+    const onMove = () => {
+      isMoved.current = true;
+    };
+    return getPanResponder({ onMove, onSwipeUp: () => latest.current() }).panHandlers;
+  }, []);
   return (
     <View pointerEvents={visible ? 'box-none' : 'none'} style={styles.place}>
       <Transition
@@ -37,7 +44,13 @@ export function PushDialogView({ visible, onPress, onSwipeUp, children }: Props)
         accessibilityLiveRegion="polite"
         style={[styles.card, { maxWidth: isTablet() ? TABLET_CARD_WIDTH : '100%' }]}
       >
-        <Pressable onPress={onPress} style={styles.content}>
+        <Pressable
+          onPressIn={() => {
+            isMoved.current = false;
+          }}
+          onPress={() => !isMoved.current && onPress()}
+          style={styles.content}
+        >
           <View style={styles.head}>
             <View {...silentPart('container_image')} style={styles.picture}>
               <Icon name="virtualcoach" size={16} color={designTokens.get('color_icon_negative')} />

@@ -1,6 +1,8 @@
 import { PanResponder, type PanResponderGestureState } from 'react-native';
 
 type Swipes = {
+  /** The finger goes somewhere, be it a swipe or not. */
+  onMove?: () => void;
   onSwipeUp?: () => void;
   onSwipeDown?: () => void;
   onSwipeLeft?: () => void;
@@ -27,6 +29,7 @@ export function getPanResponder(swipes: Swipes) {
   return PanResponder.create({
     onMoveShouldSetPanResponder: (_, { numberActiveTouches, dx, dy }) =>
       numberActiveTouches === 1 && Math.max(Math.abs(dx), Math.abs(dy)) >= LONGEST_TAP,
+    onPanResponderGrant: swipes.onMove,
     onPanResponderRelease: end,
     onPanResponderTerminate: end,
   });

@@ -20,11 +20,14 @@ export type PushDialogContextValue = {
   /** Takes the place of what is shown. It stays until it is hidden. */
   showPushDialog: (data: PushDialogData) => void;
   hidePushDialog: () => void;
+  /** Keeps what is shown, or will be, out of sight for as long as the learner must not be disturbed. */
+  holdPushDialog: (isHeld: boolean) => void;
 };
 
 export const PushDialogContext = createContext<PushDialogContextValue>({
   showPushDialog() {},
   hidePushDialog() {},
+  holdPushDialog() {},
 });
 
 export const withPushDialog = <Props extends object>(
@@ -38,6 +41,7 @@ export const withPushDialog = <Props extends object>(
 export function PushDialogProvider({ children }: { children: ReactNode }) {
   const [data, setData] = useState<PushDialogData>();
   const [visible, setVisible] = useState(false);
+  const [isHeld, setHeld] = useState(false);
   const drop = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const actions = useMemo<PushDialogContextValue>(
@@ -52,13 +56,14 @@ export function PushDialogProvider({ children }: { children: ReactNode }) {
         clearTimeout(drop.current);
         drop.current = setTimeout(setData, ANIMATION_DURATION, undefined);
       },
+      holdPushDialog: setHeld,
     }),
     [],
   );
   return (
     <PushDialogContext.Provider value={actions}>
       {children}
-      {data && <PushDialogView visible={visible} {...data} />}
+      {data && <PushDialogView visible={visible && !isHeld} {...data} />}
     </PushDialogContext.Provider>
   );
 }

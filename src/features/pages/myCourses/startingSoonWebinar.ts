@@ -57,8 +57,9 @@ export function* checkStartingSoonWebinar(showNotificationCallback: WebinarNotic
       coming.push(...soon.map(session => ({ session, courseId: String(id) })));
     }
     const [first] = coming.sort((a, b) => startOfWebinar(a.session).diff(startOfWebinar(b.session)));
-    const { offlineMode } = yield* select((state: AppState) => state.appConfigReducer);
-    if (first && !offlineMode) showNotificationCallback(first.session, first.courseId);
+    const { appConfigReducer, sessionReducer } = yield* select((state: AppState) => state);
+    const isThere = sessionReducer.user?.userId === userId && !appConfigReducer.offlineMode;
+    if (first && isThere) showNotificationCallback(first.session, first.courseId);
   } catch {}
 }
 
