@@ -76,6 +76,14 @@ const useStyles = themedStyles(() => ({
     borderColor: designTokens.get('color_border_neutral'),
     backgroundColor: designTokens.get('color_layout_surface'),
   },
-  row: { flexDirection: 'row', alignItems: 'center', minHeight: 52, paddingHorizontal: 8 },
+  // Two long labels stand below one another.
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    minHeight: 52,
+    paddingHorizontal: 8,
+  },
   info: { maxWidth: '40%', marginRight: 'auto', paddingLeft: 8 },
 }));

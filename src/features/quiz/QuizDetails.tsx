@@ -100,7 +100,7 @@ const useStyles = themedStyles(() => ({
   content: { alignSelf: 'center', width: '100%', maxWidth: MAX_WIDTH, gap: 16, padding: 16, paddingTop: 24 },
   title: { color: designTokens.get('color_typography_primary') },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 16 },
-  tile: { flexBasis: '45%', minWidth: 150 },
+  tile: { flexBasis: '48%', minWidth: 150 },
   wideTile: { flexBasis: '50%' },
   // A raised button keeps room around itself for its shadow.
   buttons: { marginTop: 8, marginHorizontal: -8 },

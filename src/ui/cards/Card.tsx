@@ -97,7 +97,7 @@ function CardOf<Item>(card: Props<Item>) {
             <View style={styles.typeIcon}>
               {card.typeIcon && <Icon name={card.typeIcon} size={16} color="#000000" />}
             </View>
-            <Typography typography="link_02" numberOfLines={1} ellipsizeMode="tail" style={styles.typeLabel}>
+            <Typography typography="link_02" numberOfLines={2} ellipsizeMode="tail" style={styles.typeLabel}>
               {card.typeLabel}
             </Typography>
           </View>
