@@ -2,6 +2,7 @@ import { DATE_TYPE, IFRAME_TYPE, UPLOAD_TYPE, YESNO_TYPE } from '#/core/appConst
 import { DATE_REGEX } from '#/core/regexes';
 import type { AdditionalField } from '#/features/registration/registrationMapper';
 import { t } from '#/i18n';
+import { shownDay } from '#/i18n/dates';
 import { yesAndNo } from '#/ui/FormField/yesAndNo';
 import type { UserFields } from '../sessionActions';
 import type { SessionUser } from '../sessionUser';
@@ -36,6 +37,7 @@ export const basicFields = (user: SessionUser, isNameMandatory: boolean): Profil
   ];
 };
 
+const DAY_FIRST = 'DD-MM-YYYY';
 /** The stored form has the month first. What is no day stays away. */
 const withDayFirst = (date: string) => (DATE_REGEX.test(date) ? date.replace(/^(..)-(..)/, '$2-$1') : '');
 
@@ -52,6 +54,7 @@ export function toProfileField({ fieldId, title, type, mandatory, options, value
 
 /** What a row says: of a list, the text of the choice. */
 export function shownValue({ type, options, value }: ProfileField): string {
+  if (type === DATE_TYPE) return shownDay(value, DAY_FIRST);
   if (!options.length && type !== YESNO_TYPE) return value;
   return options.find(({ id }) => id === value)?.label ?? '';
 }
