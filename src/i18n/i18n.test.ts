@@ -76,10 +76,9 @@ test.each([
   expect([spoken('Back'), spoken('Full screen')]).toEqual([back, fullScreen]);
 });
 
-test('a text has its values, and a key without a text speaks for itself', async () => {
+test('a text has its values', async () => {
   const { I18n } = await startIn('en');
   expect(I18n.t('mobile.Show {{count}} more replies', { count: 3 })).toBe('Show 3 more replies');
-  expect(I18n.t("standard.You've been successfully enrolled")).toBe("You've been successfully enrolled");
 });
 
 test('the words of a platform hold until another one opens', async () => {

@@ -3,14 +3,8 @@ import type en from './catalogues/en.json';
 type Namespaces = typeof en;
 type KeysOf<Namespace extends keyof Namespaces> = `${Namespace}.${keyof Namespaces[Namespace] & string}`;
 
-/** Texts that only some platforms have. */
-type PlatformKey =
-  | "mobile.No, I don't want to unenroll"
-  | "standard.You've been successfully enrolled"
-  | "dururur.Requires Experts' Peer Review";
-
 /** Every key of the catalogues, so that a misspelt one does not compile. */
-export type TextKey = { [Namespace in keyof Namespaces]: KeysOf<Namespace> }[keyof Namespaces] | PlatformKey;
+export type TextKey = { [Namespace in keyof Namespaces]: KeysOf<Namespace> }[keyof Namespaces];
 
 /** Texts by namespace and key, as a catalogue and the platform write them. */
 export type Catalogue = Record<string, Record<string, string>>;
