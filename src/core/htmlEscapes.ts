@@ -6,8 +6,8 @@ const REFERENCES: Record<string, string> = {
   "'": '&#39;',
 };
 
-/** A value for an attribute of a page that the app writes. */
-export const forAttribute = (value: string | number) =>
+/** A plain text, for the text or an attribute of a page that the app writes. */
+export const escaped = (value: string | number) =>
   String(value).replace(/[&<>"']/g, sign => REFERENCES[sign] ?? sign);
 
 /** A value for a script of a page that the app writes, quotes included. */

@@ -26,6 +26,7 @@ test.each([
   ['a signed address', getFileExtensionFromUrl('https://cdn.example/v1.2/Plan.PDF?key=a/b.c#top'), 'PDF'],
   ['an address without a file type', getFileExtensionFromUrl('https://cdn.example/v1.2/plan'), 'plan'],
   ['credentials beyond ASCII', asciiToBase64('Zoë'), 'Wm/r'],
+  ['credentials beyond Latin', asciiToBase64('Zoë €'), 'Wm/DqyDigqw='],
   ['a Base64 text', base64ToAscii('Wm/r'), 'Zoë'],
   ['what is no Base64', base64ToAscii('a'), ''],
 ])('%s', (_, result, expected) => {

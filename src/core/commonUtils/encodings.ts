@@ -12,9 +12,9 @@ export const generateUUID = () =>
 /** The SHA-256 digest in hexadecimal. */
 export const hash = (text: string) => digestStringAsync(CryptoDigestAlgorithm.SHA256, text);
 
-/** Takes one byte of each character. */
+/** One byte for each character; a text with one that needs more goes as UTF-8. */
 export const asciiToBase64 = (text: string) =>
-  btoa(String.fromCharCode(...Uint8Array.from(text.split(''), character => character.charCodeAt(0))));
+  btoa(/[^\0-\xff]/.test(text) ? String.fromCharCode(...new TextEncoder().encode(text)) : text);
 
 /** Links bring the text from outside: what is no Base64 gives nothing. */
 export function base64ToAscii(text: string) {

@@ -104,6 +104,12 @@ test('no answer leads to the one screen that says so, which stays closed when th
   closeNoConnectionNotice();
   await handle(noAnswer, {});
   expect(navigate).toHaveBeenCalledTimes(1);
+
+  const aSecondLater = Date.now() + 1000;
+  jest.spyOn(Date, 'now').mockReturnValue(aSecondLater);
+  await handle(noAnswer, {}); // what the learner has pressed
+  expect(navigate).toHaveBeenCalledTimes(2);
+  jest.mocked(Date.now).mockRestore();
 });
 
 test('a request that new tokens do not help is given up', async () => {

@@ -2,13 +2,14 @@ import { NavigationService } from '#/navigation/NavigationService';
 import { NO_CONNECTION } from '#/navigation/routeNames';
 import { MODAL_TRANSITION } from '#/navigation/transitions';
 
-/** The page beneath asks again as soon as the learner is back on it. That it fails is no news then. */
-const QUIET = 3000;
+/** The page beneath asks again as soon as the learner is back on it. That it fails is no news, whatever time it takes. */
+const UNASKED = 500;
 const closing: { way?: object; time: number } = { time: 0 };
 
-export function openNoConnectionNotice() {
+/** `askedAt`: when the request has left that got no answer. */
+export function openNoConnectionNotice(askedAt: number) {
   const isBackOnPage = NavigationService.state().cause === closing.way;
-  if (isBackOnPage && Date.now() - closing.time < QUIET) return;
+  if (isBackOnPage && askedAt - closing.time < UNASKED) return;
   const params = { transition: MODAL_TRANSITION };
   NavigationService.navigateWithKey({ routeName: NO_CONNECTION, params, key: NO_CONNECTION });
 }

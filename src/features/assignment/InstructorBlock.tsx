@@ -1,5 +1,6 @@
 import { Pressable, View } from 'react-native';
 
+import { escaped } from '#/core/htmlEscapes';
 import { t } from '#/i18n';
 import { designTokens } from '#/theme/designTokens';
 import { Typography } from '#/theme/Typography';
@@ -51,7 +52,7 @@ export function InstructorBlock({ submission, user, onPressReply }: Props) {
           {submission.learner_reply ? (
             <CommentItemView
               user={user}
-              comment={{ id: '2', title: submission.learner_reply, createdAt: '', owner: user }}
+              comment={{ id: '2', title: escaped(submission.learner_reply), createdAt: '', owner: user }}
             />
           ) : (
             <ReplyBox user={user} onPress={onPressReply} />

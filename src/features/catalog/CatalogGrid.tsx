@@ -34,7 +34,9 @@ export function CatalogGrid({ widget, data, slate }: LayoutProps) {
 
   const items = itemsOf(entry?.catalog);
   const visible = VISIBLE_ITEMS_PER_CATALOG * (1 + data.timesMore);
-  const hasMore = canShowLoadMore && items.length > visible;
+  const { currentPage = 0, totalPages = 0 } = entry?.catalog ?? {};
+  const hasMore =
+    canShowLoadMore && (items.length > visible || (items.length > 0 && currentPage < totalPages));
   const cards = useMemo(
     () => (hasMore ? items.slice(0, visible) : items).map(toCatalogCard),
     [items, hasMore, visible],
@@ -65,7 +67,9 @@ export function CatalogGrid({ widget, data, slate }: LayoutProps) {
       }
       initialNumToRender={ITEMS_PER_GRID}
       onEndReached={canShowLoadMore ? undefined : data.askForMore}
-      loadMore={hasMore ? { onPressLoadMore: data.showMore, isLoading: false } : undefined}
+      loadMore={
+        hasMore ? { onPressLoadMore: data.showMore, isLoading: entry?.sendingRequest ?? false } : undefined
+      }
       renderEmptySlate={() => slate}
     />
   );

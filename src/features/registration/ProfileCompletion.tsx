@@ -51,7 +51,10 @@ export function ProfileCompletion({
   };
   const update = () => {
     const { firstname, lastname, ...answers } = form.fieldsValue;
-    const answered = Object.entries(answers).map(([id, value]) => ({ id, value }));
+    const asked = additionalFields.map(({ fieldId }) => String(fieldId));
+    const answered = Object.entries(answers)
+      .filter(([id]) => asked.includes(id))
+      .map(([id, value]) => ({ id, value }));
     // The session knows the name, and the gate asks the session.
     const onSuccess = () => {
       if (userId && (firstnameMandatory || lastnameMandatory)) {

@@ -47,6 +47,8 @@ test.each([
   for (const [platform, link] of [
     ['https://learn.example', `https://learn.example${path}`],
     ['https://learn.example/hr', `http://learn.example/hr${path}`],
+    ['https://learn.example/hr', path],
+    ['https://learn.example/hr', path && `/hr${path}`],
   ] as const) {
     const roots: string[] = [];
     openInternalOrExternalLink(link, false, platform, menu, (_, page) => roots.push(`root ${page}`));

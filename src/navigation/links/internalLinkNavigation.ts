@@ -82,6 +82,13 @@ const split = (address: string) => {
   return { host, segment, path: removeProtocol(address).slice(host.length) };
 };
 
+/** One without a host belongs to the learner's own platform, and to the domain there that the learner is in. */
+function withHost(link: string, { host, segment }: { host: string; segment: string }) {
+  if (!/^\/(?!\/)/.test(link)) return link;
+  const isWhole = !segment || link.startsWith(`/${segment}/`);
+  return host + (isWhole ? link : `/${segment}${link}`);
+}
+
 /**
  * Opens a link of a page, a comment or a message: the platform's own pages in the app, all others in the browser or
  * in the app's window for web pages.
@@ -95,7 +102,7 @@ export function openInternalOrExternalLink(
 ) {
   if (!link) return void alertUnsupportedLink();
   const platform = split(currentDomain);
-  const { host, segment, path } = split(link);
+  const { host, segment, path } = split(withHost(link, platform));
 
   if (!host.includes(platform.host)) {
     if (openExternally || NO_PAGE_REGEX.test(link)) {

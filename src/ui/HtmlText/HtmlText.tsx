@@ -97,9 +97,16 @@ const toOwnElement = (tagName: string) =>
         ] as const,
       ];
 
-const IGNORED_TAGS = ['iframe', 'table'];
+const IGNORED_TAGS = ['iframe'];
 const IGNORED_STYLES: CSSPropertyNameList = ['fontFamily', 'lineHeight', 'display'];
-const TAG_STYLES = { p: { marginTop: 0 } };
+const CELL = { flex: 1, padding: 6, borderWidth: StyleSheet.hairlineWidth, borderColor: 'gray' } as const;
+const TAG_STYLES = {
+  p: { marginTop: 0 },
+  table: { marginVertical: 8 },
+  tr: { flexDirection: 'row' },
+  td: CELL,
+  th: { ...CELL, fontWeight: 'bold' },
+} as const;
 const leaveApp = (address: string) => void openLink(address).catch(() => {});
 
 /** A picture is as wide as it is, up to the width of the text. Its author may have left out what it shows. */

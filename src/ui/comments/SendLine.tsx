@@ -14,16 +14,26 @@ type Props = Pick<TextInputProps, 'accessibilityLabel' | 'placeholder' | 'onChan
   /** What is written is on its way, or not worth sending. */
   disabled?: boolean;
   onSend: () => void;
+  /** The enter key, while there is nothing to send. */
+  onEnter?: () => void;
   /** The field takes the focus at first, and whenever something else is written about. */
   subject?: string | number;
 };
 
 /** A line to write in at the foot of a screen. */
-export function SendLine({ text, disabled = false, onSend, subject, accessibilityLabel, ...field }: Props) {
+export function SendLine({
+  text,
+  disabled = false,
+  onSend,
+  onEnter,
+  subject,
+  accessibilityLabel,
+  ...field
+}: Props) {
   const styles = useStyles();
   const input = useRef<TextInput>(null);
   useEffect(() => input.current?.focus(), [subject]);
-  const canSend = text !== '' && !disabled;
+  const canSend = text.trim() !== '' && !disabled;
   return (
     <View style={styles.row}>
       <TextInput
@@ -38,7 +48,7 @@ export function SendLine({ text, disabled = false, onSend, subject, accessibilit
         enablesReturnKeyAutomatically
         returnKeyType="send"
         blurOnSubmit={false} // a browser does not know submitBehavior
-        onSubmitEditing={() => canSend && onSend()}
+        onSubmitEditing={() => (canSend ? onSend() : onEnter?.())}
         style={[styles.field, Typography.getStyle('body')]}
       />
       <View {...keepsFocus}>

@@ -1,4 +1,4 @@
-import { forAttribute, forScript } from '#/core/htmlEscapes';
+import { escaped, forScript } from '#/core/htmlEscapes';
 import { videoServices } from './videoServices';
 
 type EmbeddedVideo = {
@@ -75,8 +75,8 @@ const page = (body: string) => `<!doctype html>
 </html>`;
 
 const frame = (src: string, { width, height, iframeStyle }: EmbeddedVideo, more = '') =>
-  `<iframe src="${forAttribute(src)}" width="${forAttribute(width)}" height="${forAttribute(height)}"
-    style="${forAttribute(iframeStyle ?? 'overflow: hidden; margin-left: 0')}" frameborder="0"
+  `<iframe src="${escaped(src)}" width="${escaped(width)}" height="${escaped(height)}"
+    style="${escaped(iframeStyle ?? 'overflow: hidden; margin-left: 0')}" frameborder="0"
     allow="autoplay; fullscreen; encrypted-media" playsinline ${more}></iframe>`;
 
 const SIZE_FRAME = `
@@ -110,12 +110,12 @@ export const youtubeHTML: VideoHTML = ({ videoId, initialBookmarks, height }) =>
     obey(({ width, height }) => player.setSize(width, height));
   }
 </script>
-<script src="${forAttribute(`${videoServices.youtube}/iframe_api`)}"></script>`);
+<script src="${escaped(`${videoServices.youtube}/iframe_api`)}"></script>`);
 
 export const vimeoHTML: VideoHTML = video =>
   page(`
 ${frame(`${videoServices.vimeo}/video/${encodeURIComponent(video.videoId)}`, video)}
-<script src="${forAttribute(`${videoServices.vimeo}/api/player.js`)}"></script>
+<script src="${escaped(`${videoServices.vimeo}/api/player.js`)}"></script>
 <script>
   const player = new Vimeo.Player(document.querySelector('iframe'));
   let isAtBookmark = false;
@@ -154,5 +154,5 @@ ${frame(
   watchFullScreen();
   ${SIZE_FRAME}
 </script>
-<script src="${forAttribute(`${videoServices.wistia}/static/iframe-api-v1.js`)}" async></script>
-<script src="${forAttribute(`${videoServices.wistia}/assets/external/E-v1.js`)}" async></script>`);
+<script src="${escaped(`${videoServices.wistia}/static/iframe-api-v1.js`)}" async></script>
+<script src="${escaped(`${videoServices.wistia}/assets/external/E-v1.js`)}" async></script>`);

@@ -20,7 +20,7 @@ export const Slate = ({ width, height, picture, title, titleColor, text, textCol
     to={{}}
     delay={500}
     duration={1000}
-    style={[styles.slate, { width, height }]}
+    style={[styles.slate, { width, minHeight: height }]}
   >
     {picture}
     <Typography typography="title_03" style={[styles.centred, { color: titleColor }]}>

@@ -1,6 +1,6 @@
 import { useContext } from 'react';
 
-import type { IconName } from '#/theme/Icons';
+import { type IconName, Icons } from '#/theme/Icons';
 import { BottomSheetContext, BottomSheetProvider } from '../BottomSheetProvider';
 import { Button } from '../Button';
 import { InMiddle } from './InMiddle';
@@ -22,7 +22,7 @@ export const bottomSheet: Kind = {
           <InMiddle>
             <SheetOpener
               label={knobs.text('Label', 'Test label')}
-              leftIcon={knobs.text('Left icon', 'account') as IconName}
+              leftIcon={Icons.get(knobs.text('Left icon', 'account'))}
             />
           </InMiddle>
         </BottomSheetProvider>

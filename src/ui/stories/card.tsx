@@ -1,8 +1,20 @@
 import { Icons } from '#/theme/Icons';
 import { Card } from '../cards/Card';
+import type { CardData } from '../cards/CardData';
+import { CardGrid } from '../cards/CardGrid';
+import { CardStream } from '../cards/CardStream';
 import { reportClick } from './reactions';
 import { naturePicture } from './samples';
 import type { Kind } from './story';
+
+const cards = (count: number): CardData[] =>
+  Array.from({ length: count }, (_, at) => ({
+    title: `Card ${at + 1}`,
+    subTitle: 'Subtitle',
+    headerImage: { uri: naturePicture },
+    typeIcon: 'youtube',
+    typeLabel: 'youtube',
+  }));
 
 export const card: Kind = {
   kind: 'Card',
@@ -22,6 +34,32 @@ export const card: Kind = {
           item={{}}
           cardAction={{ type: 'ELLIPSIS-VERT', onPress: reportClick }}
           accessibilityLabel="title"
+        />
+      ),
+    },
+    Stream: {
+      layout: 'none',
+      draw: knobs => (
+        <CardStream
+          title={knobs.text('Title', 'Title')}
+          subTitle={knobs.text('Subtitle', 'Subtitle')}
+          items={cards(knobs.number('Cards', 8))}
+          maxItemsToRender={knobs.number('Most cards', 6)}
+          onPressSeeAll={reportClick}
+          onPressCard={reportClick}
+        />
+      ),
+    },
+    Grid: {
+      layout: 'none',
+      draw: knobs => (
+        <CardGrid
+          items={cards(knobs.number('Cards', 8))}
+          totalItems={knobs.number('Total', 20)}
+          filterHeader={{ onPress: reportClick, showRedDot: knobs.boolean('Filtered', true) }}
+          categoriesHeader={{ onPress: reportClick }}
+          loadMore={{ onPressLoadMore: reportClick, isLoading: knobs.boolean('Loading', false) }}
+          onPressCard={reportClick}
         />
       ),
     },

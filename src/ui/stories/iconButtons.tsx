@@ -1,6 +1,6 @@
 import { type ComponentProps, useState } from 'react';
 
-import type { IconName } from '#/theme/Icons';
+import { Icons } from '#/theme/Icons';
 import { Typography } from '#/theme/Typography';
 import { FabGroup } from '../Fab';
 import { IconButton } from '../IconButton';
@@ -32,7 +32,7 @@ export const iconButtons: Kind = {
         <IconButton
           size={knobs.select('Simple Icon Size', ['large', 'small'], 'large')}
           theme={knobs.select('Simple Icon Theme', ['dark', 'light'], 'dark')}
-          name={knobs.text('Simple Icon Name', 'account') as IconName}
+          name={Icons.get(knobs.text('Simple Icon Name', 'account'))}
           disabled={knobs.boolean('Simple Icon Disabled', false)}
           onPress={plainClick}
         />
@@ -43,7 +43,7 @@ export const iconButtons: Kind = {
         <Floating
           size={knobs.select('Floating ButtonSize', ['large', 'small'], 'large')}
           theme={knobs.select('Floating Button Theme', ['primary', 'secondary'], 'primary')}
-          icon={knobs.text('Floating Button Icon Name', 'plus') as IconName}
+          icon={Icons.get(knobs.text('Floating Button Icon Name', 'plus'))}
         />
       ),
     },

@@ -1,4 +1,4 @@
-import type { IconName } from '#/theme/Icons';
+import { Icons } from '#/theme/Icons';
 import { InfoLabel } from '../InfoLabel';
 import type { Kind } from './story';
 
@@ -8,7 +8,7 @@ export const infoLabel: Kind = {
     Basic: {
       draw: ({ text, select }) => (
         <InfoLabel
-          icon={text('Icon', 'html-page') as IconName}
+          icon={Icons.get(text('Icon', 'html-page'))}
           label={text('Label', 'Document')}
           type={select('Type ', ['default', 'alert', 'correct', 'waiting'], 'default')}
         />

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { IconName } from '#/theme/Icons';
+import { Icons } from '#/theme/Icons';
 import { AvatarListItem } from '../listItem/AvatarListItem';
 import { CalendarListItem } from '../listItem/CalendarListItem';
 import { ListItem } from '../listItem/ListItem';
@@ -42,8 +42,8 @@ const contentTypes = [
 const actionOf = (knobs: Knobs) => ({
   type: knobs.select('Type', ['select', 'action', 'text'] as const, 'action'),
   disabled: knobs.boolean('Disabled', false),
-  leftIcon: knobs.text('Left Icon Name', 'alert') as IconName,
-  rightIcon: knobs.text('Right Icon Name', 'more-vert') as IconName,
+  leftIcon: Icons.get(knobs.text('Left Icon Name', 'alert')),
+  rightIcon: Icons.get(knobs.text('Right Icon Name', 'more-vert')),
   selected: knobs.boolean('Selected', false),
   spinner: knobs.boolean('Show spinner', false),
   showProgress: knobs.boolean('Show progress', false),
@@ -70,8 +70,8 @@ export const listItem: Kind = {
             )}
             badge={knobs.select('Badge', badges, 'new')}
             disabled={knobs.boolean('Disabled', false)}
-            leftIcon={knobs.text('Left Icon Name', 'account') as IconName}
-            rightIcon={knobs.text('Right Icon Name', 'close') as IconName}
+            leftIcon={Icons.get(knobs.text('Left Icon Name', 'account'))}
+            rightIcon={Icons.get(knobs.text('Right Icon Name', 'close'))}
             selected={knobs.boolean('Selected', false)}
             textInverted={knobs.boolean('Text inverted', false)}
             onPress={plainClick}
@@ -86,7 +86,7 @@ export const listItem: Kind = {
           title={knobs.text('Title', 'Title')}
           description={knobs.text('Description', 'Description')}
           {...actionOf(knobs)}
-          avatarIcon={knobs.text('Avatar Icon Name', 'account') as IconName}
+          avatarIcon={Icons.get(knobs.text('Avatar Icon Name', 'account'))}
           avatarFirstname={knobs.text('Name', 'Name')}
           avatarLastname={knobs.text('Lastname', 'Lastname')}
           avatarUrl={knobs.text('Avatar Url', personPicture)}

@@ -81,7 +81,7 @@ export function usePlatformAddress(firstError?: string, deepLinkData?: DeepLinkD
       const known = offlineMode ? stored : storedAddresses();
       setStored(known);
       setError(undefined);
-      setDomain(offlineMode ? aliasDomain : (known[0] ?? ''));
+      setDomain(offlineMode ? fixed || aliasDomain : (known[0] ?? fixed ?? ''));
       dispatch(switchOfflineMode());
     },
   };

@@ -11,7 +11,7 @@ const LOCKED = 'locked';
 
 /** Why it is closed, with the time when it opens by the device's clock. */
 export const toStatusMessage = ({ statusMessage, unlockingDatetime }: LearningPlanCourse) =>
-  unlockingDatetime
+  unlockingDatetime && moment.utc(unlockingDatetime).isValid()
     ? statusMessage?.replace('{datetime}', () => moment.utc(unlockingDatetime).local().format('L LT'))
     : statusMessage;
 

@@ -27,7 +27,7 @@ export function useSessionNotices(session?: ClassroomSession | WebinarSession, s
     );
   }, [status]);
   useEffect(() => {
-    if (status || !session || !isFull(session)) return;
+    if (status || !session || session.isEnrolled || !isFull(session)) return;
     tell(
       t('mobile.Maximum number of seats reached ({{count}}), You will be placed in waiting list', {
         count: session.maxEnroll ?? 0,

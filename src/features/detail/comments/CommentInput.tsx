@@ -10,6 +10,7 @@ import type { CommentThreadModel } from './CommentThreadModel';
 /** Where a comment is written, with the name of whom it answers. */
 export function CommentInput({ replyTo, ...model }: CommentThreadModel) {
   const styles = useStyles();
+  const isUnchanged = model.isUserEditing && model.inputText === model.selectedCommentText;
   return (
     <>
       {!!replyTo && (
@@ -27,6 +28,7 @@ export function CommentInput({ replyTo, ...model }: CommentThreadModel) {
         subject={model.selectedCommentId}
         onChangeText={model.onChangeText}
         onSend={model.onSendCommentAction}
+        onEnter={isUnchanged ? model.onSendCommentAction : undefined}
       />
     </>
   );

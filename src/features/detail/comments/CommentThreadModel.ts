@@ -25,6 +25,8 @@ export type CommentThreadModel = {
   /** The comment that is being edited or answered. */
   selectedCommentId: CommentViewItem['id'];
   isUserEditing: boolean;
+  /** What it said before it was edited. */
+  selectedCommentText?: string;
   /** A touch on a comment of the user's own. */
   onPressComment: (id: CommentViewItem['id'], text: string) => void;
 

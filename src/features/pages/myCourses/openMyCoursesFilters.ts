@@ -1,9 +1,9 @@
 import { openSideSheet } from '#/features/lists/sideSheet/openSideSheet';
+import type { Choice } from '#/features/lists/useChoice';
 import type { SortSpec } from '#/features/lists/WidgetFilter';
 import { type TextKey, t } from '#/i18n';
 import type { Props } from './MyCoursesAndLPWidget';
 import type { MyCoursesEntry } from './myCoursesAndLPReducer';
-import type { Choice } from './useMyCourses';
 
 const SORTS: [key: string, label: TextKey][] = [
   ['alpha_asc', 'standard.A-Z'],

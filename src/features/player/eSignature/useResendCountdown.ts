@@ -25,7 +25,7 @@ export function useResendCountdown() {
   };
   return {
     /** In seconds; none when a password can be asked for. */
-    left: isRunning ? left : undefined,
+    left: isRunning ? Math.min(left, PERIOD - 1) : undefined,
     start() {
       begin(Date.now());
       AsyncStorage.setItem(KEY, moment().format());
