@@ -4,6 +4,7 @@ import { refreshBootstrap, setRootScreen } from '#/core/appConfig/appConfigActio
 import type { ActionOf } from '#/core/requests/family';
 import { requestFlow } from '#/core/requests/flow';
 import type { AppState } from '#/core/state/appState';
+import { isAtGate } from '#/core/state/isAtGate';
 import { alerts } from '#/device/alerts';
 import { buildSetting } from '#/device/buildSettings';
 import { push } from '#/device/push';
@@ -55,10 +56,13 @@ function* refresh(aliasDomain: string, showWebinarNotice?: WebinarNotice) {
   // Nothing more for somebody who is being signed out.
   if (bootstrap?.isIpAccessAllowed === false) return yield* leavePlatform();
 
-  yield* fork(registerPushToken);
-  yield* postLoginModalKeys();
-  if (showWebinarNotice) yield* put(checkWebinarLocalNotificationAction(showWebinarNotice));
-  yield* stackGates();
+  // Who is not in yet does all this on the way.
+  if (!(yield* select(isAtGate))) {
+    yield* fork(registerPushToken);
+    yield* postLoginModalKeys();
+    if (showWebinarNotice) yield* put(checkWebinarLocalNotificationAction(showWebinarNotice));
+    yield* stackGates();
+  }
   if (buildSetting('DISABLE_FIREBASE')) return;
   const message = yield* call(push.launchMessage);
   if (message) yield* put(receiveNotificationOnInactive(message));

@@ -99,6 +99,9 @@ const oemSignIn = requestFamily('LOGIN_OEM_', {
 export const { LOGIN_OEM_REQUEST, LOGIN_OEM_SUCCESS, LOGIN_OEM_FAILURE } = oemSignIn.types;
 export const { request: loginOem, success: loginOemSuccess, failure: loginOemFailure } = oemSignIn;
 
+/** Whether something has to be accepted or completed first, wherever the learner wants to go. */
+export const setAtGate = action('SET_AT_GATE', (isAtGate: boolean) => ({ payload: { isAtGate } }));
+
 /** The learner is signed in already, and something comes next. */
 export const entering = action('ENTERING');
 /** What follows a sign-in, or a screen after it, is there for the learner to see. */

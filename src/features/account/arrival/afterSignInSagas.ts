@@ -26,7 +26,7 @@ import { NavigationService } from '#/navigation/NavigationService';
 import { builtInProps } from '#/navigation/pages/builtInPages';
 import { getHomePageDataProps } from '#/navigation/pages/homePage';
 import * as Routes from '#/navigation/routeNames';
-import { entered, getUser, loginFailure, saveMultiDomainsInfo } from '../sessionActions';
+import { entered, getUser, loginFailure, saveMultiDomainsInfo, setAtGate } from '../sessionActions';
 import type { SessionUser } from '../sessionUser';
 import { getUserSagas } from '../userSagas';
 import * as userService from '../userService';
@@ -158,6 +158,7 @@ function* showNext(deepLinkData?: DeepLinkData) {
   yield* postLoginModalKeys();
   if (deepLinkData) yield* showLinkedPage(deepLinkData);
   else yield* showHomePage({ deepLinkData, checkWebinarLocalNotification: true });
+  yield* put(setAtGate(false));
 }
 
 function* showOfflineContent(more: object = {}) {

@@ -1,0 +1,4 @@
+import { FeatureToggles } from '#/core/featureToggles';
+import { LOGIN, LOGIN_OEM } from './routeNames';
+
+export const signInRoute = () => (FeatureToggles.get('OEM_ENABLED') ? LOGIN_OEM : LOGIN);
