@@ -77,7 +77,9 @@ const illustrations: Record<string, Subject> = {
 export function contentsOfPage({ id, name }: LearningObject) {
   const { paragraphs = ['That was all.'] } = lessons[Math.floor(Number(id) / 100)] ?? {};
   const shown = illustrations[id];
-  const picture = shown ? `<p><img src="/files/picture/scene/${shown}.png" style="width: 100%"></p>` : '';
+  const picture = shown
+    ? `<p><img src="/files/picture/scene/${shown}.png" style="width: 100%; max-width: 480px"></p>`
+    : '';
   return `<h2>${name}</h2>${picture}${pages[id] ?? paragraphs.map(text => `<p>${text}</p>`).join('')}`;
 }
 

@@ -1,5 +1,6 @@
 import { write } from './letters';
 import { both, box, circle, ellipse, everywhere, type Layer, mix, type Shape } from './paint';
+import { looks } from './people';
 
 /** Numbers from 0 to 1 that follow from a name. */
 function numbersOf(name: string) {
@@ -89,9 +90,13 @@ const HAIRS = [0x2b2320, 0x6b4226, 0xc98b3c, 0x8e8e93, 0x9c3f23] as const;
 
 export function face(name: string, size: number): Layer[] {
   const next = numbersOf(name);
-  const [behind, shirt] = [pick(TILES, next()), pick(TILES, next())];
-  const [skin, hair] = [pick(SKINS, next()), pick(HAIRS, next())];
-  const hasLongHair = next() > 0.5;
+  const known = looks[name as keyof typeof looks];
+  const own = (color?: string) => (color ? Number.parseInt(color.slice(1), 16) : undefined);
+  const behind = pick(TILES, next());
+  const shirt = own(known?.top) ?? pick(TILES, next());
+  const skin = own(known?.skin) ?? pick(SKINS, next());
+  const hair = own(known?.hair) ?? pick(HAIRS, next());
+  const hasLongHair = known ? 'isLong' in known : next() > 0.5;
   const middle = size / 2;
   const fringe = both(circle(middle, size * 0.4, size * 0.21), (_, y) => y - size * 0.31);
   return [
