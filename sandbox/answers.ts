@@ -40,6 +40,8 @@ export const page = (title: string, body = '') =>
     `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width">
 <title>${escapeHtml(title)}</title><style>
   body { margin: 2rem 1.5rem; font: 16px/1.5 system-ui, sans-serif; color: #1f2933 }
+  img { width: 100%; max-width: 480px; border-radius: 6px }
+  button { margin: 0 .5rem .5rem 0; padding: .6rem 1rem; border: 0; border-radius: 4px; font: inherit; color: #fff; background: #15803d }
   a { display: block; margin: .6rem 0; padding: .7rem 1rem; border: 1px solid #d9e2ec; border-radius: 6px }
 </style><h1>${escapeHtml(title)}</h1>${body}`,
     { headers: { 'Content-Type': 'text/html; charset=utf-8' } },

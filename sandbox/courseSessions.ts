@@ -45,7 +45,7 @@ const day = (days: number) => inMinutes(days * 1440).slice(0, 10);
 
 const lesson = (days: number, hours: [string, string], more: Partial<Meeting> = {}): Meeting => ({
   day: day(days),
-  name: `Day ${Math.abs(days)}`,
+  name: hours[0] < '12' ? 'A morning together' : 'An afternoon together',
   id_location: 1,
   start_hour: hours[0],
   end_hour: hours[1],

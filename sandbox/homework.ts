@@ -76,7 +76,9 @@ const homework: Record<string, Homework> = {
 };
 const letter = {
   ...rules,
-  instructions: '<p>Write <b>one page</b>. <a href="https://example.com/brief">The brief</a></p>',
+  instructions:
+    '<p>Write <b>one page</b> to your mentor: what has surprised you so far, and what do you still wonder about? ' +
+    '<a href="https://example.com/brief">What others wrote</a></p>',
   submissions: [],
 };
 

@@ -28,6 +28,13 @@ type Curation = { isHidden: boolean; isOutdated: boolean };
 export const seedLearning = () => ({
   enrolments: {
     '1000 114': { isEnrolled: true, isWaiting: false, status: 'in_progress', sessions: [], isSigned: false },
+    '1000 202': {
+      isEnrolled: true,
+      isWaiting: false,
+      status: 'not_started',
+      sessions: [2021],
+      isSigned: false,
+    },
     '1000 201': {
       isEnrolled: true,
       isWaiting: false,

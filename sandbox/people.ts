@@ -58,7 +58,13 @@ const kindMenu: MenuItem[] = [
     icon: 'zmdi zmdi-collection-video',
   },
   { id: 4, code: 'catalog', label: 'Catalogue', route: '/learn/catalog', icon: 'zmdi zmdi-book' },
-  { id: 5, code: 'mychannel', label: 'What I have shared', route: '/share/myChannel', icon: 'zmdi zmdi-account' },
+  {
+    id: 5,
+    code: 'mychannel',
+    label: 'What I have shared',
+    route: '/share/myChannel',
+    icon: 'zmdi zmdi-account',
+  },
   {
     id: 8,
     code: 'curated',

@@ -8,12 +8,15 @@ const asPage = { auth: 'maybe', lang: 'maybe' } as const;
 const told = { launch_type: 'webapp' };
 
 /** A lesson of two pages. What it says stands for the content of a package; it keeps its state by SCORM 1.2. */
-const LESSON = `<p id="state"></p><button id="next">Turn the page</button> <button id="done">Finish</button>
+const LESSON = `<p><img src="/files/picture/scene/exit.png" alt=""></p><p id="words"></p><p id="state"></p><button id="next">Turn the page</button> <button id="done">Finish</button>
 <p><a href="https://example.com/" target="_blank">Read more outside</a></p>
 <script>
   const api = parent.API;
   api.LMSInitialize('');
+  const texts = ['Close the door behind you. Smoke needs an open one.', 'Take the stairs. The lift waits for the fire brigade.',
+    'Count at the oak tree: who is missing, and who saw them last?'];
   const show = () => {
+    words.textContent = texts[((api.LMSGetValue('cmi.core.lesson_location') || 1) - 1) % texts.length];
     state.textContent = 'Page ' + (api.LMSGetValue('cmi.core.lesson_location') || 1) + ', ' + api.LMSGetValue('cmi.core.lesson_status');
   };
   next.onclick = () => {
@@ -76,7 +79,7 @@ export function launches({ endpoint, memory }: Platform) {
       );
     },
   );
-  endpoint('GET /launch/lesson', asPage, () => page('A lesson', LESSON));
+  endpoint('GET /launch/lesson', asPage, () => page('When it burns', LESSON));
   endpoint(
     'POST /launch/commit',
     { ...asPage, body: { token: filled, lo: filled, cmi: record(text) } },
@@ -94,8 +97,8 @@ export function launches({ endpoint, memory }: Platform) {
     ({ params, query }) => {
       const done = `/launch/activity/${params.id}/done?user=${Number(query.get('user'))}`;
       return page(
-        'An activity',
-        `<button onclick="fetch('${done}', { method: 'POST' }).then(() => this.textContent = 'Done')">Finish</button>`,
+        'Are you ready?',
+        `<p><img src="/files/picture/scene/path.png" alt=""></p><p>Walk it once on your own, and take a colleague along the second time.</p><button onclick="fetch('${done}', { method: 'POST' }).then(() => this.textContent = 'Done')">Finish</button>`,
       );
     },
   );

@@ -4,8 +4,8 @@ import type { Platform } from '../platform';
 /** Stands for the picture, the sound and the buttons of a service's player: it counts the seconds of one minute. */
 const PLAYER = `<style>
   body { margin: 0; height: 100vh; display: grid; place-content: center; gap: 1rem; text-align: center; color: white;
-    background: linear-gradient(#234, #123) }
-  h1 { font-size: 1rem }
+    background: linear-gradient(#1238, #123c), url(/files/picture/scene/welcome.png) center / cover }
+  h1 { display: none }
 </style>
 <output>0</output>
 <button id="toggle">Play</button>
