@@ -17,8 +17,7 @@ export function ContributeButton() {
       return true;
     });
   }, [isOpen]);
-  const { isOffered, buttons } = useContribute(() => setIsOpen(false));
-  if (!isOffered) return null;
+  const buttons = useContribute(() => setIsOpen(false));
   const group = (
     <FabGroup
       size="large"

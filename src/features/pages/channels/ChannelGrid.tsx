@@ -58,7 +58,7 @@ export function ChannelGrid({ widget, data, toCard, openCard }: Props) {
     [items, hasMore, visibleItems, toCard],
   );
   const slate = <ListSlate entry={entry} canShowLoadMore={canShowLoadMore} />;
-  if (!items.length && entry?.sendingRequest !== false) return null;
+  if (!items.length && entry?.sendingRequest !== false) return slate;
   return (
     <CardGrid
       items={cards}

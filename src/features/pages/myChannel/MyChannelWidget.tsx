@@ -128,7 +128,7 @@ function Grid({ widget, data, cards, slate }: GridProps) {
   const hasMore = widget.canShowLoadMore && cards.length > visibleItems;
   const hasFilters = widget.showFiltersSelector || widget.showSortBy || widget.showSearchBar;
   const total = uploads.length + cards.length;
-  if (!total && data.entry?.sendingRequest !== false) return null;
+  if (!total && data.entry?.sendingRequest !== false) return slate;
   return (
     <CardGrid
       items={[...uploads, ...cards.slice(0, hasMore ? visibleItems : undefined)]}

@@ -14,11 +14,11 @@ const toAlign = ({ verticalAlignment, horizontalAlignment }: BoxSettings) => ({
   horizontalAlign: horizontalAligns.get(horizontalAlignment as 'center') ?? ('LEFT' as const),
 });
 
-/** `imageUrl` is where the picture can be read, once the platform has told. */
+/** The platform tells later where the picture can be read. */
 export function toContentBox(
   id: string,
   settings: BoxSettings,
-  imageUrl: string | undefined,
+  picture: { imageUrl?: string; isAwaited?: boolean },
   openLink: OpenLink,
 ): BoxLayoutViewModel {
   const { destinationUrl, openInANewTabWindow } = settings;
@@ -28,7 +28,7 @@ export function toContentBox(
   return {
     id,
     fitToContent: true,
-    background: { imageUrl, color: settings.backgroundColor },
+    background: { ...picture, color: settings.backgroundColor },
     button: settings.showButton
       ? {
           text: settings.text ?? '',

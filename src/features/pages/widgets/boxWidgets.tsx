@@ -18,10 +18,14 @@ export function CustomContentBoxWidget({ uidPage, uidWidget, widgetSettings, ...
   useUploadedImage(contentBoxImage, { uidPage, uidWidget, filename });
   const entry = useAppState(state => state.customContentBoxWidgetReducer[uidWidget]);
   const openLink = useOpenLink(links);
+  const picture = {
+    imageUrl: entry?.imageURL,
+    isAwaited: Boolean(filename) && entry?.sendingRequest !== false,
+  };
   return (
     <View>
       <WidgetTitle fillsTop>{links.widgetTitle}</WidgetTitle>
-      <BoxLayout viewModel={toContentBox(uidWidget, widgetSettings, entry?.imageURL, openLink)} />
+      <BoxLayout viewModel={toContentBox(uidWidget, widgetSettings, picture, openLink)} />
     </View>
   );
 }
