@@ -9,7 +9,7 @@ export const useAssignmentStyles = themedStyles(() => ({
   page: { flex: 1, backgroundColor: designTokens.get('color_layout_surface') },
   column: { ...COLUMN, gap: 24, padding: isTablet() ? 0 : 16, paddingVertical: 24 },
   /** Rows of a list have room of their own around them. */
-  rows: { marginHorizontal: isTablet() ? 0 : -16 },
+  rows: { marginHorizontal: -16 },
   text: { color: designTokens.get('color_typography_primary') },
   line: { height: 1, backgroundColor: designTokens.get('color_border_neutral') },
   cover: {

@@ -75,6 +75,7 @@ export function ChangePasswordScreen({ tempPassword = '', deepLinkData }: Params
         <View style={styles.form}>
           <Form fields={fields} value={value} onChange={setValue} />
           <Button.Raised
+            flush
             theme="primary"
             label={t('profile._CHANGEPASSWORD')}
             fullWidth

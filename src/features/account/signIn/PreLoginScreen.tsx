@@ -45,6 +45,7 @@ export function PreLoginScreen({ setErrorOnMount, deepLinkData }: Props) {
       <PreLoginFrame {...size} isOffline={offlineMode}>
         <PlatformAddressField {...address} isOffline={offlineMode} />
         <RaisedButton
+          flush
           theme="secondary"
           fullWidth
           upperCase

@@ -62,7 +62,6 @@ const useStyles = themedStyles(() => ({
   list: { flex: 1, backgroundColor: designTokens.get('color_layout_surface') },
   bar: {
     zIndex: 1,
-    paddingBottom: 4,
     backgroundColor: designTokens.get('color_layout_surface'),
     ...elevation.get(3),
   },
