@@ -36,7 +36,7 @@ export function BrandingLogo({ uri, accessibilityLabel, style }: Props) {
 
   return (
     <View {...(accessibilityLabel && silentPart(accessibilityLabel))} style={style}>
-      <Image resizeMode="contain" source={{ uri }} style={{ width, height }} />
+      <Image resizeMode="contain" source={{ uri }} style={{ flexShrink: 1, width, height }} />
     </View>
   );
 }
