@@ -1,7 +1,7 @@
 import type { MomentInput } from 'moment-timezone';
 
 import { isExpired, isExpiring } from '#/core/timeUtils';
-import { inCapitals, type TextKey, t } from '#/i18n';
+import { inCapitals, isEnglish, type TextKey, t } from '#/i18n';
 import type { BadgeIconData } from './BadgeIcon';
 import type { BadgeStatusData } from './BadgeStatus';
 import type { BadgeTheme } from './badgeColors';
@@ -83,25 +83,25 @@ export const toBadgeIcon = (kind: string): BadgeIconData =>
 /** What a screen reader says of the same kinds. */
 export const nameOfBadgeIcon = (kind: string) => t(ICONS.get(kind)?.name ?? 'standard.Completed');
 
-/** These stay English in every language. */
-const STATUSES = new Map<string, [text: string, theme: BadgeTheme]>([
-  ['completed', ['COMPLETED', 'success']],
-  ['expiring', ['EXPIRING', 'alert']],
-  ['outdated', ['OUTDATED', 'error']],
-  ['progress', ['IN PROGRESS', 'light']],
-  ['done', ['DONE', 'dark']],
-  ['locked', ['LOCKED', 'dark']],
-  ['private', ['PRIVATE', 'dark']],
+/** The words in English. Elsewhere the key tells them. */
+const STATUSES = new Map<string, [text: string, theme: BadgeTheme, elsewhere?: TextKey]>([
+  ['completed', ['COMPLETED', 'success', 'standard.Completed']],
+  ['expiring', ['EXPIRING', 'alert', 'mobile.Expiring']],
+  ['outdated', ['OUTDATED', 'error', 'standard.Outdated']],
+  ['progress', ['IN PROGRESS', 'light', 'learn.In progress']],
+  ['done', ['DONE', 'dark', 'standard.Done']],
+  ['locked', ['LOCKED', 'dark', 'standard.locked']],
+  ['private', ['PRIVATE', 'dark', 'dururur.Private']],
   ['unpublished', ['NOT PUBLISHED', 'light']],
-  ['moderated', ['MODERATED', 'alert']],
-  ['waiting', ['WAITING LIST', 'alert']],
-  ['overbooking', ['OVERBOOKING', 'alert']],
+  ['moderated', ['MODERATED', 'alert', 'standard._MODERATE']],
+  ['waiting', ['WAITING LIST', 'alert', 'standard.in waiting list']],
+  ['overbooking', ['OVERBOOKING', 'alert', 'standard.Overbooking']],
   ['preparing', ['PREPARING', 'light']],
   ['uploading', ['UPLOADING', 'light']],
-  ['hidden', ['HIDDEN', 'light']],
-  ['attended', ['ATTENDED', 'success']],
-  ['not_attended', ['NOT ATTENDED', 'dark']],
-  ['upcoming', ['UPCOMING', 'success']],
+  ['hidden', ['HIDDEN', 'light', 'standard._HIDDEN']],
+  ['attended', ['ATTENDED', 'success', 'standard.Attended']],
+  ['not_attended', ['NOT ATTENDED', 'dark', 'standard.Not attended']],
+  ['upcoming', ['UPCOMING', 'success', 'standard.Upcoming']],
 ]);
 
 /** By the kind of a status; one that is not in the tables is "NEW". */
@@ -109,6 +109,6 @@ export function toBadgeStatus(kind: string): BadgeStatusData {
   if (kind === 'evaluation_waiting') return badge('classroom.Waiting for evaluation', 'alert');
   if (kind === 'evaluation_passed') return badge('standard.passed', 'success');
   if (kind === 'evaluation_failed') return badge('standard.failed', 'error');
-  const [text, theme] = STATUSES.get(kind) ?? ['NEW', 'success'];
-  return { text, theme };
+  const [english, theme, key] = STATUSES.get(kind) ?? ['NEW', 'success', 'standard.new'];
+  return { text: isEnglish || !key ? english : inCapitals(t(key)), theme };
 }

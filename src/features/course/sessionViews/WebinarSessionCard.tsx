@@ -41,7 +41,9 @@ export function WebinarSessionCard({ session }: { session: WebinarSession }) {
 function DateBlock({ date }: { date: WebinarSessionDate }) {
   const { name, userStatus, description, day, startHour } = date;
   const notice = useMemo(() => countdownNotice(date, moment()), [day, startHour]);
-  const badge = userStatus ? toBadgeStatus(userStatus) : { text: 'ATTENDED', theme: 'light' as const };
+  const badge = userStatus
+    ? toBadgeStatus(userStatus)
+    : { ...toBadgeStatus('attended'), theme: 'light' as const };
   return (
     <View>
       <DetailSection title={name}>
