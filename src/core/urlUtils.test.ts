@@ -13,12 +13,23 @@ import {
   getVimeoVideoId,
   getWistiaVideoId,
   getYoutubeVideoId,
+  isReadableOnTheWay,
   mayHaveSignature,
   replaceAliasDomainWithCustomDomain,
   updateParam,
 } from './urlUtils';
 
 const VIDEO = 'dQw4w9WgXcQ';
+test.each([
+  ['http://learn.example', true],
+  ['https://learn.example', false],
+  ['http://localhost:3000/harbour', false],
+  ['http://localhost.example', true],
+  ['http://127.evil.example', true],
+])('others can read what is sent to %s: %p', (address, expected) => {
+  expect(isReadableOnTheWay(address)).toBe(expected);
+});
+
 test.each([
   ['https://cdn.example/a', true],
   ['//cdn.example/a', true],

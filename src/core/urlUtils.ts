@@ -68,6 +68,10 @@ type Media = { uri: string; cdnQs: Record<string, string>; toggle: boolean };
 
 export const hostOf = (address: string) => removeProtocol(address).split(/[/?#]/, 1)[0] ?? '';
 
+/** Whether others on the way can read what is sent there. What stays on this device passes nobody. */
+export const isReadableOnTheWay = (address: string) =>
+  /^http:/i.test(address) && !/^(.+\.)?(localhost|127\.[\d.]+)(:\d+)?$/i.test(hostOf(address));
+
 /** Whether a page may have the signature of the company's media, which opens all of them. */
 export const mayHaveSignature = (address: string, platforms: (string | undefined)[]) =>
   /^(https?:)?\/\/cdn/i.test(address) ||

@@ -98,3 +98,10 @@ test.each([
   expect(await type(typed)).toEqual({ code: -1 });
   expect(asked).toEqual(addresses);
 });
+
+test('a build that knows its platform by https looks for it in no other way', async () => {
+  globalThis.__BUILD_SETTINGS__ = { API_URL: 'https://acme.example' };
+  const asked = answerAt({ 'http://acme.example': { record: server } });
+  expect(await type('acme.example')).toEqual({ code: -1 });
+  expect(asked).toEqual(['https://acme.example', 'https://www.acme.example']);
+});

@@ -22,12 +22,15 @@ export function addressesFor(typed: string, checkProtocol: boolean): string[] {
   // People also type the name alone that the platform's maker has given to their company.
   const suffix = buildSetting('HOSTING_DOMAIN_SUFFIX');
   const hosted = suffix ? [typed + suffix] : [];
-  return [
+  const addresses = [
     ...hosts.map(getUrlWithSSLProtocol),
     ...hosts.map(getUrlWithProtocol),
     ...hosted.map(getUrlWithSSLProtocol),
     ...hosted.map(getUrlWithProtocol),
   ];
+  // A build that knows its platform by https asks it in no other way, whoever blocks that.
+  const isSecured = buildSetting('API_URL')?.startsWith('https:');
+  return isSecured ? addresses.filter(address => address.startsWith('https:')) : addresses;
 }
 
 /** Somebody may name a domain that the company does not have: only its main one answers all requests then. */

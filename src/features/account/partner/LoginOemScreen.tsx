@@ -13,6 +13,7 @@ import { KeyboardAwareScrollView } from '#/ui/KeyboardAwareScrollView';
 import { Spinner } from '#/ui/Spinner';
 import logo from '../../../../App/Assets/Caldris.png';
 import { isSigningIn } from '../sessionReducer';
+import { InsecureNotice } from '../signIn/InsecureNotice';
 import { LoginOemForm } from './LoginOemForm';
 import { OemSingleSignOn } from './OemSingleSignOn';
 
@@ -47,6 +48,7 @@ export function LoginOemScreen() {
             {t('mobile.You are logging into')} {t(environment)}
           </Typography>
         )}
+        <InsecureNotice />
         {!isFormHidden && <LoginOemForm isSigningIn={isBusy} />}
         <OemSingleSignOn isAlone={isFormHidden} isSigningIn={isBusy} />
       </KeyboardAwareScrollView>
