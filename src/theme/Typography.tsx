@@ -5,6 +5,7 @@ import { accessibilityProperties } from '#/core/accessibilityProperties';
 import { fonts } from '#/device/fonts';
 import { os } from '#/device/system';
 import { isEnglish } from '#/i18n';
+import { isTextLarge } from './textScale';
 
 const isIos = os === 'ios';
 const semiBoldFile = fonts.family('OpenSans-SemiBold');
@@ -44,6 +45,8 @@ type Props = Pick<TextProps, 'numberOfLines' | 'ellipsizeMode' | 'accessibilityL
   typography?: TypographyName;
   /** Gives colour, alignment and place; face and size are those of the scale. */
   style?: StyleProp<TextStyle>;
+  /** There is no room for more lines, however large the letters are. */
+  keepsLines?: boolean;
   onPress?: () => void;
   leftIcon?: ReactNode;
   leftBrother?: ReactNode;
@@ -65,26 +68,28 @@ const TypographyText = memo(
     leftBrother,
     brother,
     children,
+    keepsLines,
+    numberOfLines,
     ...text
-  }: Props) => (
-    <Text
-      {...text}
-      {...(accessibilityLabel && accessibilityProperties(accessibilityLabel))}
-      onPress={onPress}
-      accessibilityRole={onPress && 'button'}
-      style={[
-        leftToRight,
-        text.numberOfLines === 1 ? uncutLine : uncutLines,
-        style,
-        typography && scale[typography],
-      ]}
-    >
-      {leftIcon}
-      {leftBrother}
-      {children}
-      {brother}
-    </Text>
-  ),
+  }: Props) => {
+    const needsMore = numberOfLines && numberOfLines <= 2 && !keepsLines && isTextLarge();
+    const lines = needsMore ? 2 * numberOfLines : numberOfLines;
+    return (
+      <Text
+        {...text}
+        numberOfLines={lines}
+        {...(accessibilityLabel && accessibilityProperties(accessibilityLabel))}
+        onPress={onPress}
+        accessibilityRole={onPress && 'button'}
+        style={[leftToRight, lines === 1 ? uncutLine : uncutLines, style, typography && scale[typography]]}
+      >
+        {leftIcon}
+        {leftBrother}
+        {children}
+        {brother}
+      </Text>
+    );
+  },
 );
 
 /** A text of the app. */

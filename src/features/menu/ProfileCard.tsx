@@ -68,7 +68,7 @@ function ButtonLabeled({ title, onPress }: { title: string; onPress: () => void 
 const useStyles = themedStyles(() => {
   const onAccent = isDark(accentColor()) ? 'white' : 'black';
   return {
-    card: { justifyContent: 'space-between', height: 168, padding: 16, backgroundColor: accentColor() },
+    card: { justifyContent: 'space-between', minHeight: 168, padding: 16, backgroundColor: accentColor() },
     person: { flexDirection: 'row', alignItems: 'center' },
     names: { flex: 1, gap: 4, marginHorizontal: 16 },
     text: { color: onAccent },

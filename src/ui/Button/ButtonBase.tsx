@@ -123,12 +123,13 @@ const styles = StyleSheet.create({
   area: {
     justifyContent: 'center',
     alignItems: 'center',
-    height: 36,
+    minHeight: 36,
+    paddingVertical: 4,
     paddingHorizontal: 16,
     borderRadius: 2,
   },
   label: { flexDirection: 'row', justifyContent: 'center', alignItems: 'flex-end', maxWidth: '100%' },
   icon: { marginRight: 4 },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, textAlign: 'center' },
   spinner: { justifyContent: 'center', alignItems: 'center' },
 });

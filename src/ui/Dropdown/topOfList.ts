@@ -9,18 +9,20 @@ export const SPACER = 8;
 const SPACE_BELOW = [180, 180, 180, 210, 260];
 const SPACE_ABOVE_END = 16;
 
-export const heightOfRows = (options: number) => ROW_HEIGHT * Math.min(options, MOST_ROWS);
+export const heightOfRows = (options: number, textScale = 1) =>
+  ROW_HEIGHT * textScale * Math.min(options, MOST_ROWS);
 
 /** Where the list of a field begins: over the middle of it, unless it would leave the screen there. */
 export function topOfList(
   field: { y: number; height: number },
   options: number,
   screenHeight: number,
+  textScale = 1,
 ): number {
-  const height = heightOfRows(options);
+  const height = heightOfRows(options, textScale);
   const centred = field.y + Math.floor(field.height / 2) - Math.floor(height / 2) - SPACER;
   if (centred <= Metrics.navAndStatusAndMarginBarHeight) return field.y;
-  const lowest = screenHeight - (SPACE_BELOW[Math.min(options, MOST_ROWS)] ?? 0);
+  const lowest = screenHeight - (SPACE_BELOW[Math.min(options, MOST_ROWS)] ?? 0) * textScale;
   return centred < lowest ? centred : field.y - height + field.height - SPACE_ABOVE_END;
 }
 

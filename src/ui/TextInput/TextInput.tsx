@@ -7,6 +7,7 @@ import { t } from '#/i18n';
 import { designTokens } from '#/theme/designTokens';
 import type { IconName } from '#/theme/Icons';
 import { Typography } from '#/theme/Typography';
+import { useTextScale } from '#/theme/textScale';
 import { useTheme } from '#/theme/theme';
 import { FloatingLabel } from '../FloatingLabel';
 import { IconButton } from '../IconButton';
@@ -85,6 +86,8 @@ export function TextInput({
   }, [keyboard.secureTextEntry]);
   const [hasFocus, setHasFocus] = useState(false);
   const [lines, setLines] = useState(1);
+  const [labelRoom, setLabelRoom] = useState(0);
+  const textScale = useTextScale();
   const [isCaretHidden, showCaret] = useCaretHidden(caretHidden);
   const [shownError, setIsTooLong] = useError(error);
 
@@ -94,7 +97,7 @@ export function TextInput({
     onChangeText?.(isTooLong && stopAtMax ? typed.slice(0, maxLength) : typed);
   };
   const measure = (height: number) => {
-    const measured = Math.max(1, Math.floor(height / LINE_HEIGHT));
+    const measured = Math.max(1, Math.floor(height / (LINE_HEIGHT * textScale)));
     if (!multiline || measured === lines) return;
     setLines(measured);
     onChangeVisibleLines?.(measured);
@@ -105,8 +108,14 @@ export function TextInput({
   const selectionColor = shownError ? 'color_typography_error' : 'color_border_accent_secondary';
   const isTall = lines > 1;
   return (
-    <View style={[styles.field, { minHeight: 70 + LINE_HEIGHT * lines }, disabled && styles.disabled]}>
-      <View style={[styles.row, { height: 24 + LINE_HEIGHT * lines }]}>
+    <View
+      style={[
+        styles.field,
+        { minHeight: (70 + LINE_HEIGHT * lines) * textScale + labelRoom, paddingTop: labelRoom },
+        disabled && styles.disabled,
+      ]}
+    >
+      <View style={[styles.row, { height: (24 + LINE_HEIGHT * lines) * textScale }]}>
         <NativeTextInput
           {...keyboard}
           {...(accessibilityLabel && fieldProperties(identifierOf(accessibilityLabel), label))}
@@ -156,7 +165,8 @@ export function TextInput({
         <FloatingLabel
           text={label}
           isRaised={text !== '' || hasFocus}
-          drop={16}
+          drop={16 * textScale}
+          onMoreLines={setLabelRoom}
           mandatory={mandatory}
           disabled={disabled}
           color={shownError ? errorColorOn(reverseTheme) : negativeColor}

@@ -5,6 +5,7 @@ import { Pressable } from 'react-native';
 import { moment } from '#/i18n/dates';
 import { designTokens } from '#/theme/designTokens';
 import { Typography } from '#/theme/Typography';
+import { useTextScale } from '#/theme/textScale';
 import { themedStyles } from '#/theme/themedStyles';
 import { chosenIf } from '../chosenIf';
 
@@ -13,6 +14,8 @@ type Props = { date: MomentInput; size?: 'medium' | 'small'; selected?: boolean;
 /** The day and the month of a date. */
 export const CalendarAvatar = memo(({ date, size = 'small', selected = false, onPress }: Props) => {
   const styles = useStyles();
+  const textScale = useTextScale();
+  const [width, height] = size === 'medium' ? [60, 64] : [54, 50];
   const text = selected ? styles.selectedText : styles.text;
   const day = moment(date);
   return (
@@ -21,7 +24,11 @@ export const CalendarAvatar = memo(({ date, size = 'small', selected = false, on
       {...(onPress && chosenIf(selected))}
       disabled={!onPress}
       onPress={onPress}
-      style={[styles.tile, size === 'medium' ? styles.medium : styles.small, selected && styles.selected]}
+      style={[
+        styles.tile,
+        { width: width * textScale, height: height * textScale },
+        selected && styles.selected,
+      ]}
     >
       <Typography typography={size === 'medium' ? 'title_02' : 'title_03'} style={text}>
         {day.format('D')}
@@ -40,8 +47,6 @@ const useStyles = themedStyles(() => ({
     borderRadius: 16,
     backgroundColor: designTokens.get('color_avatar_background_superlight'),
   },
-  medium: { width: 60, height: 64 },
-  small: { width: 54, height: 50 },
   selected: { backgroundColor: designTokens.get('color_avatar_background_accent') },
   text: { textAlign: 'center', color: designTokens.get('color_typography_primary') },
   selectedText: { textAlign: 'center', color: designTokens.get('color_typography_negative') },

@@ -25,7 +25,7 @@ export function ReplyChip({ label, onPress, disabled }: Props) {
 const useStyles = themedStyles(() => ({
   chip: {
     maxWidth: '100%',
-    height: 28,
+    minHeight: 28,
     justifyContent: 'center',
     paddingHorizontal: 12,
     borderWidth: 1,

@@ -151,6 +151,6 @@ const useStyles = themedStyles(() => ({
   centered: { alignItems: 'center', justifyContent: 'center' },
   title: { marginTop: 16, textAlign: 'center', color: mainTextColor() },
   thanks: { marginTop: 8, textAlign: 'center', color: secondaryTextColor() },
-  bar: { flexDirection: 'row', alignItems: 'center', height: 55, paddingLeft: 5 },
+  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 55, paddingLeft: 5 },
   submit: { marginLeft: 'auto', marginRight: 10 },
 }));
