@@ -75,6 +75,16 @@ test('the app asks for what it needs, whatever its libraries want', () => {
 
 test.each([
   [
+    'a link opens the app once',
+    'java/com/example/learning/MainActivity.kt',
+    /onCreate[^}]* intent = Intent\(\)\s+super.onCreate/,
+  ],
+  [
+    'a lesson outlives a keyboard that joins',
+    'AndroidManifest.xml',
+    /configChanges="[^"]*\|navigation\|fontScale"/,
+  ],
+  [
     'texts without a colour are dark',
     'res/values/styles.xml',
     /name="AppTheme" parent="Theme.AppCompat.Light/,
