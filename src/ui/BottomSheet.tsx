@@ -22,6 +22,8 @@ export function BottomSheet({ options, isUp, onHide, onHidden }: Props) {
   const styles = useStyles();
   const { height } = useWindowDimensions();
   const sheet = useRef<View>(null);
+  const { bottom, left, right } = useInsets();
+  const clearOfBars = { paddingBottom: bottom, paddingLeft: left, paddingRight: right };
   useFocusInside(sheet, isUp);
   const pointerEvents = useLayerPresses(isUp);
   useEffect(() => {
@@ -52,11 +54,10 @@ export function BottomSheet({ options, isUp, onHide, onHidden }: Props) {
         style={styles.sheet}
       >
         <ScrollView bounces={false}>
-          <View ref={sheet} tabIndex={-1} role="dialog" aria-modal>
+          <View ref={sheet} tabIndex={-1} role="dialog" aria-modal style={clearOfBars}>
             {options.map((option, index) => (
               <OptionListItem key={index} {...option} />
             ))}
-            <View style={{ height: useInsets().bottom }} />
           </View>
         </ScrollView>
       </Transition>

@@ -49,7 +49,11 @@ export function AppIntroScreen({ deepLinkData }: { deepLinkData?: DeepLinkData }
         style={styles.pager}
       >
         {slides.map(({ key, title, text, image }, position) => (
-          <View key={key} aria-hidden={position !== index} style={[styles.slide, oneByOne, { width }]}>
+          <View
+            key={key}
+            aria-hidden={position !== index}
+            style={[styles.slide, oneByOne, { width, paddingBottom: bottom + 48 }]}
+          >
             <View style={styles.picture}>
               <Image
                 source={image}
@@ -100,7 +104,7 @@ function Control({ label, onPress }: { label: string; onPress: () => void }) {
 
 const useStyles = themedStyles(() => ({
   pager: { flex: 1, backgroundColor: 'white' },
-  slide: { height: '100%', alignItems: 'center', paddingBottom: 48 },
+  slide: { height: '100%', alignItems: 'center' },
   picture: { flex: 1, justifyContent: 'center' },
   image: { backgroundColor: accentColor() },
   texts: { maxWidth: 508, marginVertical: 48, paddingHorizontal: 24 },

@@ -1,0 +1,11 @@
+import { crashReports } from '.';
+
+test('an error that nobody has caught leaves the app open', () => {
+  const close = jest.fn();
+  ErrorUtils.setGlobalHandler(close);
+  Object.assign(globalThis, { __DEV__: false });
+  crashReports.watch();
+  Object.assign(globalThis, { __DEV__: true });
+  ErrorUtils.getGlobalHandler()(new Error('in a press'), true);
+  expect(close).not.toHaveBeenCalled();
+});
