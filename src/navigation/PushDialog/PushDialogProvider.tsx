@@ -63,7 +63,8 @@ export function PushDialogProvider({ children }: { children: ReactNode }) {
   return (
     <PushDialogContext.Provider value={actions}>
       {children}
-      {data && <PushDialogView visible={visible && !isHeld} {...data} />}
+      {/* What is out of sight alone could still be reached by keyboard. */}
+      {data && !isHeld && <PushDialogView visible={visible} {...data} />}
     </PushDialogContext.Provider>
   );
 }
