@@ -30,23 +30,29 @@ test('learners come back from a learning object to where they were, however slow
   await player('Our history').waitFor();
 });
 
-test('what a learner completes opens what comes next, while the player is open', async () => {
-  let isClosed = true;
-  const { page, button, tab } = await openCourse(101, app =>
-    app.page.route(/courses\/101\?/, async route => {
-      const answer = await route.fetch();
-      const json = await answer.json();
-      json.data.tree[0].children[3].locked = isClosed ? 'locked' : undefined;
-      isClosed = false;
-      await route.fulfill({ json });
-    }),
-  );
-  await tab('Content').click();
-  await button(/^Before your first day/).click();
-  await button(/^Where to park/).click();
-  await page.getByLabel('navigation_button_next').click();
-  await page.getByRole('heading', { name: 'Your locker form' }).waitFor();
-});
+test.each([
+  ['a page', /^Where to park/, 3, 'Your locker form'],
+  ['a video', /^A word from our director/, 1, 'The staff handbook'],
+])(
+  '%s that a learner completes opens what comes next, while the player is open',
+  async (_, name, at, next) => {
+    let isClosed = true;
+    const { page, button, tab } = await openCourse(101, app =>
+      app.page.route(/courses\/101\?/, async route => {
+        const answer = await route.fetch();
+        const json = await answer.json();
+        json.data.tree[0].children[at].locked = isClosed ? 'locked' : undefined;
+        isClosed = false;
+        await route.fulfill({ json });
+      }),
+    );
+    await tab('Content').click();
+    await button(/^Before your first day/).click();
+    await button(name).click();
+    await page.getByLabel('navigation_button_next').click(); // waits until it may be pressed
+    await page.getByRole('heading', { name: next }).waitFor();
+  },
+);
 
 test('a learner answers what the company asks, and is in the course', async () => {
   const { page, button } = await openCourse(103);

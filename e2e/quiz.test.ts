@@ -90,6 +90,38 @@ test('a test that is out of time is handed in as it is, once', async () => {
   expect(steps()).toEqual(['start 200', 'time_elapsed_submit 200']);
 });
 
+test('the clock of a test goes on from page to page and after a break, and begins anew with it', async () => {
+  const { page, button } = await openTest(/^Ninety seconds/);
+  await page.clock.install();
+  const pass = async (seconds: number) => {
+    for (let second = 0; second < seconds; second++) await page.clock.runFor(1000);
+  };
+  await button('Begin the test').click();
+  await pass(1);
+  await button('Proceed').click();
+  await page.getByRole('radio', { name: 'Vitamin C' }).click();
+  await pass(30);
+  await button('Next page').click();
+  await page.getByText('Type the word').waitFor();
+  await page.getByText(/^0m 5\ds$/).waitFor();
+  await pass(10);
+  await button('Leave Test').click();
+  await page.getByRole('alertdialog').or(page.getByRole('dialog')).getByText('Leave Test').last().click();
+  await pass(1);
+  await button('Resume the test').click();
+  await pass(1);
+  await button('Proceed').click();
+  await pass(2);
+  await page.getByText(/^0m 4\ds$/).waitFor();
+  await button('Submit').click();
+  await pass(1);
+  await button(/retake/i).click();
+  await pass(1);
+  await button('Proceed').click();
+  await pass(2);
+  await page.getByText(/^1m 2\ds$/).waitFor();
+});
+
 test('each question has its own time, or none', async () => {
   const { page, button } = await openTest(/^Twenty seconds/);
   await page.clock.install();

@@ -1,6 +1,7 @@
+import type { CourseDetail } from '#/features/learning/courseRecords';
 import { factsWith, nodeWith } from '#test/course';
 import type { CourseFacts } from '../courseScreen/courseFacts';
-import { linkedNode, nodeToGoOnWith, playableNodes } from './playRules';
+import { canOpen, linkedNode, nodeToGoOnWith, playableNodes } from './playRules';
 import { type NodeActions, toRows } from './toRows';
 
 const done = { status: 'completed' };
@@ -27,6 +28,18 @@ test('a link leads to the object that it names, not to one that is named alike',
   expect(
     linkedNode(factsWith({ tree, inSoftDeadline: true, enterStatus: { status: 'locked' } }), 12),
   ).toBeUndefined();
+});
+
+test.each([
+  ['is entered', { enterStatus: { status: 'play' } }, true],
+  ['is closed', { enterStatus: { status: 'locked' } }, false],
+  [
+    'is over, while late learners are let in',
+    { enterStatus: { status: 'locked' }, inSoftDeadline: true },
+    true,
+  ],
+])('a lesson of a course that %s', (_, course, isOpen) => {
+  expect(Boolean(canOpen(nodeWith('1'), factsWith(course as Partial<CourseDetail>)))).toBe(isOpen);
 });
 
 test('the player gets what a phone can play', () => {

@@ -59,6 +59,15 @@ test.each([
   });
 });
 
+test.each([
+  ['suspend', 'resume'],
+  ['', ''],
+])('SCORM 2004 that ends with %j begins again with %j', (exit, entry) => {
+  const cmis: Cmis = {};
+  scorm2004Rules.finish(cmis, 'a', { 'cmi.exit': exit });
+  expect(cmis.a).toMatchObject({ 'cmi.entry': entry });
+});
+
 test('the learner goes on with the first part that is not completed', () => {
   const open = { 'cmi.core.lesson_status': 'failed' };
   expect(firstIncomplete({ a: PASSED, b: open, c: open }, '1.2')).toBe('b');
