@@ -65,5 +65,6 @@ const styles = StyleSheet.create({
   box: { overflow: 'hidden' },
   // It ends below the box, so that the last line can still be guessed.
   fade: { position: 'absolute', top: '60%', right: 0, left: 0, height: '50%' },
-  button: { alignSelf: 'flex-start' },
+  // Its text stands below the one that goes on.
+  button: { alignSelf: 'flex-start', marginLeft: -16 },
 });

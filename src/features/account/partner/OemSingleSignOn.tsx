@@ -45,6 +45,7 @@ export function OemSingleSignOn({ isAlone, isSigningIn }: Props) {
       <RaisedButton
         theme="oemLogin"
         fullWidth
+        flush
         upperCase
         label={t(isAlone ? 'login.Log in' : 'orbenna.Login with SSO')}
         loading={isSigningIn}

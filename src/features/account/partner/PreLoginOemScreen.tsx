@@ -83,6 +83,7 @@ export function PreLoginOemScreen() {
               <Button.Raised
                 theme="oemLogin"
                 fullWidth
+                flush
                 upperCase
                 label={t('mobile.Proceed to login page')}
                 loading={sendingRequest}

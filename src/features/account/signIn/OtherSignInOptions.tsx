@@ -47,6 +47,7 @@ export function OtherSignInOptions({ isOnImage, isFormHidden, deepLinkData }: Pr
           <RaisedButton
             theme="primary"
             fullWidth
+            flush
             upperCase
             label={t('mobile.Go to login page')}
             onPress={openPlatformPage}
@@ -59,6 +60,7 @@ export function OtherSignInOptions({ isOnImage, isFormHidden, deepLinkData }: Pr
           <RaisedButton
             theme="primary"
             fullWidth
+            flush
             upperCase
             label={t('standard._REGISTER')}
             accessibilityLabel="register_button"

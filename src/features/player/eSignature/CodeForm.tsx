@@ -33,6 +33,7 @@ export const CodeForm = ({ code, label, accessibilityLabel, buttonLabel, loading
       accessibilityLabel="validate_code_button"
       upperCase
       fullWidth
+      flush
       loading={loading}
       onPress={onSubmit}
     />

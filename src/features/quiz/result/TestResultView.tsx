@@ -71,7 +71,7 @@ function Buttons({ quizReducer: quiz, onReviewPress, onStartPress }: Omit<Props,
   const notice = blockingNotice(quiz);
   const isRunning = (type: string) => sendingRequest && sendingRequestType === type;
   return (
-    <View style={styles.buttons}>
+    <View>
       {userStatus?.showResult && (
         <Button.Raised
           label={t('test._TEST_REVIEW_ANSWER')}
@@ -79,6 +79,7 @@ function Buttons({ quizReducer: quiz, onReviewPress, onStartPress }: Omit<Props,
           loading={isRunning(QUIZ_TRACK_REVIEW_REQUEST)}
           onPress={onReviewPress}
           fullWidth
+          flush
           upperCase
         />
       )}
@@ -89,6 +90,7 @@ function Buttons({ quizReducer: quiz, onReviewPress, onStartPress }: Omit<Props,
         loading={isRunning(QUIZ_TRACK_START_REQUEST)}
         onPress={onStartPress}
         fullWidth
+        flush
         upperCase
       />
       {notice && (
@@ -107,8 +109,6 @@ const useStyles = themedStyles(() => ({
   body: { alignSelf: 'center', width: '100%', maxWidth: MAX_WIDTH, gap: 16, padding: 16, paddingTop: 24 },
   text: { color: designTokens.get('color_typography_primary') },
   summary: { gap: 8 },
-  // A raised button keeps room around itself for its shadow.
-  buttons: { marginHorizontal: -8 },
-  notice: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8 },
+  notice: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingVertical: 8 },
   noticeText: { flexShrink: 1, color: designTokens.get('color_typography_error') },
 }));
