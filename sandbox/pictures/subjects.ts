@@ -54,7 +54,7 @@ ${[14, 40, 184, 210].flatMap(left => [84, 112, 140].map(top => `<rect x="${left}
 /** What can be drawn for a course or whatever else colleagues look for. */
 export const subjects = {
   welcome: `${backdrop('#cfe9f5', '#e9f6ee')}${hospital(120, 62, 1.05)}<path d="M0 246Q240 226 480 246V270H0Z" fill="#8cc7a1"/>${person(92, 158, 0.8, ada)}${person(398, 160, 0.8, tom)}`,
-  greeting: `<path d="M0 0H480V270H0Z" fill="#e4f3e8"/><path d="M210 270C190 180 250 80 360 66 430 58 470 80 480 90V270Z" fill="#c6e6d0"/>${person(448, 138, 0.86, judith)}${person(372, 140, 0.98, ada)}${person(300, 168, 0.8, tom)}`,
+  greeting: `<path d="M0 0H480V270H0Z" fill="#e4f3e8"/><path d="M210 270C190 180 250 80 360 66 430 58 470 80 480 90V270Z" fill="#c6e6d0"/>${person(446, 132, 0.86, judith)}${person(300, 142, 0.84, tom)}${person(374, 128, 0.98, ada)}`,
   hands: `${backdrop('#d5eef3', '#eefafb')}${palm(176, 150, 1.1, ada.skin, 14)}${palm(304, 150, -1.1, ada.skin, -14)}${drop(240, 62, 18, '#4aa8cf')}${drop(206, 40, 10, '#7cc4e0')}${drop(278, 44, 11, '#7cc4e0')}${[
     [132, 92, 13],
     [352, 96, 16],
