@@ -169,7 +169,7 @@ async function askGoogle() {
     buildSetting('GOOGLE_IOS_CLIENT_ID') ?? '',
   );
   const idToken = await googleSignIn.signIn();
-  await googleSignIn.signOut(); // the next sign-in asks for the account again
+  await googleSignIn.signOut().catch(console.error); // the next sign-in asks for the account again
   return idToken ?? turnedBack();
 }
 const turnedBack = (): never => {
