@@ -105,12 +105,12 @@ export function useCatalog(widget: WidgetProps & CatalogSettings) {
     if (page !== undefined) ask({ page });
   };
 
-  usePageEvents(uidPage, refresh => {
+  usePageEvents(uidPage, (refresh, wasAway) => {
     const { catalog, sendingRequest } = held() ?? {};
     if (refresh) {
       setTimesMore(0);
       begin({ refresh });
-    } else if (!sendingRequest && !catalog?.totalPages) begin();
+    } else if (wasAway || (!sendingRequest && !catalog?.totalPages)) begin();
     else if (isVirtual) askForMore();
   });
   useEffect(

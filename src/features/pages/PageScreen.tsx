@@ -54,13 +54,13 @@ export function PageScreen({ UUID, isRootScreen = true, enableContribute = false
     if (props.checkWebinarLocalNotification) dispatch(checkWebinarLocalNotificationAction(showWebinarNotice));
   }, [dispatch, props.checkWebinarLocalNotification, showWebinarNotice]);
 
-  const refresh = (isPulled: boolean) => {
+  const refresh = () => {
     if (isLoading) return;
-    if (isPulled) beginRefresh();
+    beginRefresh();
     page.refresh();
   };
   const tellWidgets = () => eventBus.emit(UUID, { action: 'WIDGET_FOCUS' });
-  useReturn(wasLong => (wasLong ? refresh(false) : tellWidgets()));
+  useReturn(wasLong => (wasLong && !isLoading ? page.update() : tellWidgets()));
 
   const hasContributeButton = useAppState(canContribute) && page.enableContribute;
   const isList = page.widgets.length > 1;
@@ -96,7 +96,7 @@ export function PageScreen({ UUID, isRootScreen = true, enableContribute = false
             props.disableRefresh ? undefined : (
               <RefreshControl
                 refreshing={isRefreshing}
-                onRefresh={() => refresh(true)}
+                onRefresh={refresh}
                 colors={[accentColor()]}
                 progressBackgroundColor={backgroundSpinnerColor()}
               />

@@ -46,23 +46,31 @@ export function usePageWidgets({ UUID, pageId, ...descriptor }: Page) {
   }));
   const widgets = useWidgets(page.factories, UUID);
 
-  const load = useCallback(() => {
-    if (!pageId) return;
-    const onSuccess = ({ data, pageSettings }: PageInfo) => {
-      setPage(({ title }) => ({
-        title: pageSettings.title || title,
-        enableContribute: pageSettings.enableContribute,
-        factories: pageComposer('', data, false).widgets,
-        isForbidden: false,
-      }));
-    };
-    const onError = ({ code }: { code: number }) => {
-      if (code === FORBIDDEN_ERROR) setPage(shown => ({ ...shown, isForbidden: true }));
-    };
-    dispatch(loadSinglePageInfo(pageId, { onSuccess, onError }));
-  }, [dispatch, pageId, UUID]);
+  const shown = useRef<string>(undefined);
+  const load = useCallback(
+    (wasAway = false) => {
+      if (!pageId) return;
+      const onSuccess = ({ data, pageSettings }: PageInfo) => {
+        // What the learner has opened or chosen in a widget stays.
+        const isSame = shown.current === JSON.stringify(data);
+        if (wasAway && isSame) return eventBus.emit(UUID, { action: 'FETCH_DATA_WIDGETS' });
+        shown.current = JSON.stringify(data);
+        setPage(({ title }) => ({
+          title: pageSettings.title || title,
+          enableContribute: pageSettings.enableContribute,
+          factories: pageComposer('', data, false).widgets,
+          isForbidden: false,
+        }));
+      };
+      const onError = ({ code }: { code: number }) => {
+        if (code === FORBIDDEN_ERROR) setPage(shown => ({ ...shown, isForbidden: true }));
+      };
+      dispatch(loadSinglePageInfo(pageId, { onSuccess, onError }));
+    },
+    [dispatch, pageId, UUID],
+  );
 
-  useEffect(load, [load]);
+  useEffect(() => load(), [load]);
 
   return {
     ...page,
@@ -71,6 +79,11 @@ export function usePageWidgets({ UUID, pageId, ...descriptor }: Page) {
     refresh() {
       if (pageId) load();
       else eventBus.emit(UUID, { action: 'REFRESH_WIDGETS' });
+    },
+    /** The learner was away: all may have changed but what they have chosen. */
+    update() {
+      if (pageId) load(true);
+      else eventBus.emit(UUID, { action: 'FETCH_DATA_WIDGETS' });
     },
   };
 }

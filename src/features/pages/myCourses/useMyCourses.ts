@@ -49,7 +49,7 @@ export function useMyCourses({ uidPage, uidWidget, ...settings }: Widget) {
   const latest = useRef(fetchData);
   latest.current = fetchData;
 
-  usePageEvents(uidPage, fetchData);
+  usePageEvents(uidPage, refresh => fetchData(refresh));
   useEffect(
     () => () => void dispatch(getMyCoursesAndLPFromWidgetCancel(uidPage, uidWidget)),
     [dispatch, uidPage, uidWidget],
