@@ -13,8 +13,9 @@ export function useOpeningNotices({ status, error }: QuizState) {
   }, [status]);
   useEffect(() => hideSnackbar, []);
   useEffect(() => {
-    if (!error || status === 'IN_PROGRESS' || getFailure(error) === 'NONE') return;
+    if (!error || status === 'IN_PROGRESS' || getFailure(error) === 'NONE') return undefined;
     const label = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN');
     showSnackbar({ label, duration: 'LONG', mode: 'ERROR' });
+    return hideSnackbar; // the next try may go well
   }, [error]);
 }

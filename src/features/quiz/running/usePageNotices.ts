@@ -40,8 +40,11 @@ export function usePageNotices(quiz: QuizState, { tryAgain, onLeaveQuiz, quizSub
   useEffect(() => {
     const failure = getFailure(error);
     const titleText = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN');
-    if (failure === 'PLAIN') showSnackbar({ label: titleText, duration: 'LONG', mode: 'ERROR' });
-    if (failure !== 'WITH_CODE') return;
+    if (failure === 'PLAIN') {
+      showSnackbar({ label: titleText, duration: 'LONG', mode: 'ERROR' });
+      return hideSnackbar; // the next try may go well
+    }
+    if (failure !== 'WITH_CODE') return undefined;
     const closeAnd = (action: () => void) => () => {
       hideModalDialog(true);
       action();
@@ -58,5 +61,6 @@ export function usePageNotices(quiz: QuizState, { tryAgain, onLeaveQuiz, quizSub
     } as const;
     const canSave = errorCounter < MOST_FAILURES && options?.allowPartialSubmission;
     showModalDialog({ titleText, buttons: canSave ? [leave, save, again] : [leave, again] });
+    return undefined;
   }, [error]);
 }
