@@ -28,7 +28,8 @@ type Props = {
   authenticatorAppEnabled: boolean;
   emailEnabled: boolean;
   notRequired: boolean;
-  onClose: () => void;
+  /** Tells whether the learner was still there. */
+  onClose: () => boolean;
   /** Tells something on the course's page. */
   showToast: (label: string) => void;
   navigationBarHeight: number;
@@ -53,8 +54,7 @@ function Verification(props: Omit<Props, 'navigationBarHeight' | 'notRequired'>)
   const show = (now: ViewName) => setViews({ now, before: views.now });
 
   const finish = () => {
-    props.onClose();
-    props.showToast(t('course._T_USER_STATUS_END'));
+    if (props.onClose()) props.showToast(t('course._T_USER_STATUS_END'));
   };
   const showRecoveryKey = useRecoveryDialog(finish);
   const mail = useMailPassword(views.now === 'email', props.sendESignatureMail);
