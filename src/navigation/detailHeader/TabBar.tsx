@@ -40,7 +40,7 @@ export function TabBar({ tabs, selectedTab, onChangeTab, isCovered }: Props) {
           >
             <Typography
               typography="button_uppercase"
-              numberOfLines={1}
+              numberOfLines={2}
               ellipsizeMode="tail"
               style={[styles.name, isSelected ? styles.selectedTitle : styles.title]}
             >

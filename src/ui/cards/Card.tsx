@@ -28,6 +28,8 @@ type Props<Item> = Omit<CardData<Item>, 'extraData'> & {
 
 const { CARD_BODY_HEIGHT, CARD_BORDER_RADIUS, CARD_BOTTOM_PADDING, CARD_ELEVATION } = cardLayout;
 const FOOTER_HEIGHT = 40;
+/** A single word is better shortened than broken. */
+const isSeveralWords = (text = '') => /[\s-]/.test(text);
 
 /** Large letters need a second line beneath the title. */
 const heightOfBody = (textScale: number) => CARD_BODY_HEIGHT * textScale + (textScale > 1 ? 16 : 0);
@@ -110,7 +112,7 @@ function CardOf<Item>(card: Props<Item>) {
             </View>
             <Typography
               typography="link_02"
-              numberOfLines={2}
+              numberOfLines={isSeveralWords(card.typeLabel) ? 2 : 1}
               keepsLines
               ellipsizeMode="tail"
               style={styles.typeLabel}
