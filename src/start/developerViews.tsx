@@ -7,8 +7,8 @@ import { fetchFeatures } from './fetchFeatures';
 type Features = Awaited<ReturnType<typeof fetchFeatures>>;
 
 /** A view for developers, of which the app itself loads nothing. */
-const developerView = (choose: (features: Features) => ComponentType) => {
-  const View = lazy(async () => ({ default: choose(await fetchFeatures()) }));
+const developerView = (choose: (features: Features) => ComponentType | Promise<ComponentType>) => {
+  const View = lazy(async () => ({ default: await choose(await fetchFeatures()) }));
   return () => (
     <Suspense>
       <View />

@@ -3,15 +3,19 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { SvgPicture } from '#/device/SvgPicture';
 import cube from '../../../App/Assets/built/illustrations/Cube.json';
-import others from '../../../App/Assets/built/keyedPictures.json';
 
 /** Draws a picture in such a size and with such an accent. */
 export type IllustrationRenderer = (style: StyleProp<ViewStyle>, color: string) => ReactElement;
 
-const documents: Record<string, string> = { ...others, Cube: cube };
-export const illustrationKeys = Object.keys(documents);
+const documents: Record<string, string> = { Cube: cube };
 
 export const illustrationRegistry = {
+  /** The others are a large file of their own. */
+  async load() {
+    const { default: others } = await import('../../../App/Assets/built/keyedPictures.json');
+    Object.assign(documents, others);
+  },
+  keys: () => Object.keys(documents),
   /** Nothing for a key that is not known. */
   getSVGComponent(key: string): IllustrationRenderer | undefined {
     const svg = Object.hasOwn(documents, key) ? documents[key] : undefined;

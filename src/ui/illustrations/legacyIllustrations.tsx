@@ -1,6 +1,7 @@
 import { SvgPicture } from '#/device/SvgPicture';
 import chooseSession from '../../../App/Assets/built/illustrations/ChooseSession.json';
 import contactAdmin from '../../../App/Assets/built/illustrations/ContactAdmin.json';
+import cube from '../../../App/Assets/built/illustrations/Cube.json';
 import emailSent from '../../../App/Assets/built/illustrations/EmailSent.json';
 import emptyComments from '../../../App/Assets/built/illustrations/EmptyComments.json';
 import emptyDocument from '../../../App/Assets/built/illustrations/EmptyDocument.json';
@@ -29,6 +30,7 @@ const illustration =
   );
 
 export const NoNetwork = illustration(() => noNetwork);
+export const Cube = illustration(() => cube);
 export const EmailSent = illustration(() => emailSent);
 export const EmptySearch = illustration(() => emptySearch);
 export const EmptyDocument = illustration(() => emptyDocument);

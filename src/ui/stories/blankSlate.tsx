@@ -1,8 +1,25 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { accentColor } from '#/theme/colors';
+import { Typography } from '#/theme/Typography';
 import { BlankSlate } from '../illustrations/BlankSlate';
-import { illustrationKeys } from '../illustrations/illustrationRegistry';
+import { illustrationRegistry } from '../illustrations/illustrationRegistry';
 import type { Kind } from './story';
 
-const pictures = ['NOT_VALID_SVG', ...illustrationKeys.filter(key => key !== 'Cube')];
+const pictures = () => illustrationRegistry.keys().filter(key => key !== 'Cube');
+
+/** All of them side by side, as large as they are drawn. */
+const ContactSheet = ({ width }: { width: number }) => (
+  <ScrollView contentContainerStyle={styles.sheet}>
+    {pictures().map(key => (
+      <View key={key}>
+        <Typography typography="subtitle">{key}</Typography>
+        {illustrationRegistry.getSVGComponent(key)?.({ width, height: (width * 204) / 300 }, accentColor())}
+      </View>
+    ))}
+  </ScrollView>
+);
+const styles = StyleSheet.create({ sheet: { flexDirection: 'row', flexWrap: 'wrap', gap: 16 } });
 
 export const blankSlate: Kind = {
   kind: 'BlankSlate',
@@ -10,7 +27,7 @@ export const blankSlate: Kind = {
     Basic: {
       draw: knobs => (
         <BlankSlate
-          svg={knobs.select('Svg', pictures, 'Accessibility')}
+          svg={knobs.select('Svg', ['NOT_VALID_SVG', ...pictures()], 'Accessibility')}
           size={knobs.select('Size', ['medium', 'large'], 'medium')}
           title={knobs.text('Title', 'Reset Link Sent')}
           subtitle={knobs.text(
@@ -20,6 +37,10 @@ export const blankSlate: Kind = {
           customAccentColor={knobs.text('Accent Color', '#009986')}
         />
       ),
+    },
+    'All Pictures': {
+      layout: 'none',
+      draw: knobs => <ContactSheet width={knobs.number('Width', 900)} />,
     },
   },
 };
