@@ -77,7 +77,7 @@ test('a course reads as it was written', async () => {
     ['0', false],
     ['0', true],
   ]);
-  expect(tree[2]?.description).toBe('ab');
+  expect(tree[2]?.description).toBe('a b');
 });
 
 const plan = {

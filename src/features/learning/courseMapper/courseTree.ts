@@ -33,7 +33,7 @@ export function toCourseTree(server: ServerNode, inheritedResourceId?: string): 
     name: server.name,
     description: String(server.description || '')
       .replace(HTML_TAGS_REGEX, '')
-      .replace(ESCAPE_SPACE_REGEX, ''),
+      .replace(ESCAPE_SPACE_REGEX, ' '),
     shortDescription: server.short_description ?? undefined,
     type: server.type,
     thumbnail: toAddress(server.thumbnail),
