@@ -17,9 +17,9 @@ import type { Asset, AssetChip, AssetComment } from './assetRecords';
 const DESCRIPTION_HEIGHT = 200;
 
 type Props = {
-  /** Before it comes, only the comments have their place. */
-  asset?: Asset;
-  comments: AssetComment[];
+  asset: Asset;
+  /** Until they come nobody knows whether there are any. */
+  comments?: AssetComment[];
   user: CommentUser;
   onRating: (stars: number, close: () => void) => void;
   onNewComment: (withKeyboard: boolean) => void;
@@ -29,14 +29,16 @@ type Props = {
 
 export const AssetOverview = ({ asset, comments, user, onRating, ...props }: Props) => (
   <View style={styles.page}>
-    {asset && <AboutAsset {...asset} onRating={onRating} />}
-    <LastComment
-      items={comments}
-      user={user}
-      onNewAction={props.onNewComment}
-      onPressLike={props.onLikeComment}
-      onPressDislike={props.onDislikeComment}
-    />
+    <AboutAsset {...asset} onRating={onRating} />
+    {comments && (
+      <LastComment
+        items={comments}
+        user={user}
+        onNewAction={props.onNewComment}
+        onPressLike={props.onLikeComment}
+        onPressDislike={props.onDislikeComment}
+      />
+    )}
   </View>
 );
 

@@ -97,21 +97,21 @@ function AssetPage({ assetId }: Params) {
     (vote: typeof Comment.likeComment | typeof Comment.dislikeComment) => (id: Id, kind: CommentKind) =>
       dispatch(vote(id, kind, { onSuccess: () => dispatch(Comment.getComments(assetId, 'desc')) }));
 
-  const overview = () => (
-    <AssetOverview
-      asset={asset}
-      comments={commentsData?.items ?? []}
-      user={user}
-      onRating={(stars, close) => {
-        if (!asset) return;
-        dispatch(Actions.ratingAsset(asset.id, stars));
-        close();
-      }}
-      onNewComment={openComments}
-      onLikeComment={voteWith(Comment.likeComment)}
-      onDislikeComment={voteWith(Comment.dislikeComment)}
-    />
-  );
+  const overview = () =>
+    asset && (
+      <AssetOverview
+        asset={asset}
+        comments={commentsData?.items}
+        user={user}
+        onRating={(stars, close) => {
+          dispatch(Actions.ratingAsset(asset.id, stars));
+          close();
+        }}
+        onNewComment={openComments}
+        onLikeComment={voteWith(Comment.likeComment)}
+        onDislikeComment={voteWith(Comment.dislikeComment)}
+      />
+    );
   return (
     <Screen
       hiddenNavBar
