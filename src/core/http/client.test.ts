@@ -42,6 +42,7 @@ test.each<[string, () => Response | Promise<Response>, [number, number, string?]
   ['a code beside a single text', refusal({ code: 7, message: 'No such course' }), [404, 7, undefined]],
   ['a single text alone', refusal({ message: 'No such course' }), [404, -1, undefined]],
   ['a page in place of an answer', () => new Response('<html>', { status: 502 }), [502, -1, undefined]],
+  ['an answer that breaks off', () => new Response('{"data":[{"id":1'), [-2, -1, undefined]],
   ['no answer', () => Promise.reject(new TypeError('Failed to fetch')), [-2, -1, undefined]],
 ])('%s', async (_, make, expected) => {
   answer(make);
