@@ -61,8 +61,8 @@ function* refresh(aliasDomain: string, showWebinarNotice?: WebinarNotice) {
     yield* fork(registerPushToken);
     yield* postLoginModalKeys();
     if (showWebinarNotice) yield* put(checkWebinarLocalNotificationAction(showWebinarNotice));
-    yield* stackGates();
   }
+  yield* stackGates();
   if (buildSetting('DISABLE_FIREBASE')) return;
   const message = yield* call(push.launchMessage);
   if (message) yield* put(receiveNotificationOnInactive(message));
