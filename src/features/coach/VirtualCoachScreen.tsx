@@ -79,8 +79,19 @@ function useConversation() {
   );
   const [hasNoChannel, setHasNoChannel] = useState(false);
   const isFocused = useContext(PlaceContext)?.isFocused;
+
+  // The first request to fail may have had an old token, which the others have renewed by the time they are answered.
+  const { webSocketState, messages } = useAppState(state => state.virtualCoachReducer);
+  const hasTriedAgain = useRef(false);
+  useEffect(() => {
+    if (webSocketState !== 'ERROR' || !socketUrl || hasTriedAgain.current) return;
+    hasTriedAgain.current = true;
+    dispatch(Coach.webSocketOpen(socketUrl));
+  }, [messages]);
+
   useEffect(() => {
     if (!isFocused) return;
+    hasTriedAgain.current = false;
     const connect = () => socketUrl && dispatch(Coach.webSocketOpen(socketUrl));
     connect();
     dispatch(Coach.getMessages(PAGE));

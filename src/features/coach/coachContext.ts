@@ -6,7 +6,9 @@ import type { AppState } from '#/core/state/appState';
 import { LOGOUT_SUCCESS } from '#/features/account/sessionActions';
 import { getChannelIdSuccess } from './virtualCoachActions';
 
+/** How long a sign-out waits for the coach. */
 export const PATIENCE = 3000;
+const PATIENCE_OF_LEARNERS = 20_000;
 
 export const coachState = () => select((state: AppState) => state.virtualCoachReducer);
 
@@ -38,6 +40,9 @@ export function* coachContext() {
 
 /** Somebody has asked for the channel: repeats the request once it is known, or gives up. */
 export function* waitForChannelId(request: AppAction) {
-  const { known } = yield* race({ known: take(getChannelIdSuccess.type), tooLate: delay(PATIENCE) });
+  const { known } = yield* race({
+    known: take(getChannelIdSuccess.type),
+    tooLate: delay(PATIENCE_OF_LEARNERS),
+  });
   if (known) yield* put(request);
 }

@@ -10,7 +10,7 @@ const LANGUAGE = 'en-US'; // the only one that the coach understands
 /** How long a silence ends what is said, where the phone does not decide it. */
 const SILENCE = 2000;
 
-/** Turns speech into texts. On Android the panel stays for the next one, until it is closed. */
+/** Turns speech into texts. On Android the panel stays until it is closed, though nobody listens after the first one. */
 export function useDictation(onVoiceRecognized: (text: string) => void) {
   const [isOpen, setIsOpen] = useState(false);
   const [isHearing, setIsHearing] = useState(false);
@@ -51,7 +51,10 @@ export function useDictation(onVoiceRecognized: (text: string) => void) {
     result(text) {
       hear(text);
       if (isIos) waitForSilence();
-      else handOver();
+      else {
+        handOver();
+        setIsHearing(false);
+      }
     },
     end() {
       if (!isIos) return;

@@ -18,7 +18,7 @@ export function courseProgress(course: CourseDetail): DetailProgressData {
 }
 
 /** The platform gives a word of its own, or what the company has to say. */
-function closedReason(course: CourseDetail) {
+export function closedReason(course: CourseDetail) {
   const { canEnterReason, type } = course;
   if (!canEnterReason) return isWaitedFor(course) ? t('standard.Waiting for admin approval') : undefined;
   return /^\w+$/.test(canEnterReason) ? canEnterReasonMessages.get(canEnterReason, type) : canEnterReason;
