@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { type RefObject, useRef, useState } from 'react';
 
 import { t } from '#/i18n';
 import { TextInput, type TextInputHandle } from '#/ui/TextInput/TextInput';
@@ -10,14 +10,16 @@ type Props = {
   credentials: Credentials;
   isOnImage?: boolean;
   disabled?: boolean;
+  passwordField?: RefObject<TextInputHandle | null>;
   onChange: (credentials: Credentials) => void;
   onSubmit: () => void;
 };
 
 /** A name and a password, which can be read while it is typed. */
-export function CredentialFields({ credentials, isOnImage, disabled, onChange, onSubmit }: Props) {
+export function CredentialFields({ credentials, isOnImage, disabled, onChange, onSubmit, ...props }: Props) {
   const [isShown, setIsShown] = useState(false);
-  const passwordField = useRef<TextInputHandle>(null);
+  const ownField = useRef<TextInputHandle>(null);
+  const { passwordField = ownField } = props;
   return (
     <>
       <TextInput

@@ -18,16 +18,12 @@ import { BrandingLogo, brandingLogoOf } from './BrandingLogo';
 import { InsecureNotice } from './InsecureNotice';
 import { LoginForm } from './LoginForm';
 import { OtherSignInOptions } from './OtherSignInOptions';
+import type { PasswordSignIn } from './useSignIn';
 
-type Props = {
-  isOnImage: boolean;
-  deepLinkData?: DeepLinkData;
-  signIn: (username: string, password: string) => void;
-  openLostPassword: () => void;
-};
+type Props = PasswordSignIn & { isOnImage: boolean; deepLinkData?: DeepLinkData };
 
 /** All ways in that the platform offers, one below the other. */
-export function SignInOptions({ isOnImage, deepLinkData, signIn, openLostPassword }: Props) {
+export function SignInOptions({ isOnImage, deepLinkData, signIn, openLostPassword, ...form }: Props) {
   const { offlineMode, bootstrap, aliasDomain } = useAppState(state => state.appConfigReducer);
   // A bootstrap that comes while the learner types must not take the form away.
   const [isFormHidden] = useState(bootstrap?.settings.hideSigninForm ?? false);
@@ -58,7 +54,7 @@ export function SignInOptions({ isOnImage, deepLinkData, signIn, openLostPasswor
       )}
       <InsecureNotice />
       {!isFormHidden && (
-        <LoginForm isOnImage={isOnImage} onSubmit={signIn} onLostPassword={openLostPassword} />
+        <LoginForm {...form} isOnImage={isOnImage} onSubmit={signIn} onLostPassword={openLostPassword} />
       )}
       {offlineMode ? (
         <Typography
