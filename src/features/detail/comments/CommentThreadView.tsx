@@ -15,6 +15,9 @@ import { EmptyCommentsSlate } from '#/ui/slates/EmptyCommentsSlate';
 import { CommentInput } from './CommentInput';
 import type { CommentThreadModel } from './CommentThreadModel';
 
+/** Of a browser's keyboard. */
+const keepOut = (inert: boolean) => ({ inert }) as object;
+
 /** What people have written about a course or a shared asset, with a place to write more. */
 export function CommentThreadView({ model }: { model: CommentThreadModel }) {
   const styles = useStyles();
@@ -34,6 +37,7 @@ export function CommentThreadView({ model }: { model: CommentThreadModel }) {
         {isUserTyping && <CommentInput {...model} />}
         <View
           aria-hidden={isUserTyping}
+          {...keepOut(isUserTyping)}
           pointerEvents={isUserTyping ? 'none' : 'auto'}
           style={[styles.button, isUserTyping && styles.away]}
         >

@@ -10,6 +10,7 @@ import { t } from '#/i18n';
 import { BottomSheetContext } from '#/ui/BottomSheetProvider';
 import type { CommentViewItem } from '#/ui/comments/CommentViewItem';
 import { useSnackbar } from '#/ui/SnackbarProvider';
+import { useBackButton } from '#/ui/useBackButton';
 import { useCourseNotice } from '../useCourseNotice';
 
 const NOT_WRITING = {
@@ -38,6 +39,9 @@ type Thread = {
   remove: (id: CommentViewItem['id'], callbacks: Callbacks) => void;
 };
 
+const hasNewText = ({ inputText, selectedCommentText = '' }: Draft) =>
+  inputText.trim() !== '' && inputText !== selectedCommentText;
+
 const animate = () => LayoutAnimation.configureNext(LayoutAnimation.Presets.easeInEaseOut);
 
 /** What the learner is writing in a thread, and how that begins and ends. */
@@ -49,7 +53,9 @@ export function useCommentDraft({ withKeyboard, events, reload, restore, remove 
   const [draft, setDraft] = useState(NOT_WRITING);
   const change = (part: Partial<Draft>) => setDraft(now => ({ ...now, ...part }));
   const stopWriting = () => setDraft(NOT_WRITING);
-  useEffect(() => keyboard.onHide(() => setDraft(NOT_WRITING)), []);
+  // Without a keyboard nobody writes, but what is written stays.
+  useEffect(() => keyboard.onHide(() => setDraft(now => (hasNewText(now) ? now : NOT_WRITING))), []);
+  useBackButton(draft.isUserTyping, stopWriting);
   const startsWriting = useRef(withKeyboard);
 
   /** The list changes before the platform has answered. Should it refuse, all is as before, the text included. */
