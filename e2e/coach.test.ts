@@ -48,7 +48,7 @@ test('a learner writes, chooses, answers a question, and is taken to what they a
   await page.getByText('Ask me something').click();
   await page.getByRole('radio', { name: 'Very safe' }).click();
   await page.getByRole('button', { name: 'Send' }).click();
-  await page.getByText('You said: Very safe').waitFor();
+  await page.getByText('You said: Very safe').first().waitFor();
   await send('a course');
   await page.getByText('Take me there').click();
   await page.getByText("there's nothing here").waitFor();
@@ -56,7 +56,7 @@ test('a learner writes, chooses, answers a question, and is taken to what they a
 
 test('a learner speaks, and looks back to the beginning', async () => {
   const { page } = await openCoach();
-  await page.getByText('Before', { exact: true }).waitFor();
+  await page.getByText('Before', { exact: true }).first().waitFor();
   await page.getByRole('button', { name: 'Microphone' }).click();
   await page.evaluate(() => {
     dispatchEvent(new CustomEvent('speech', { detail: { event: 'result', text: 'silence please' } }));
@@ -72,7 +72,7 @@ test('a learner speaks, and looks back to the beginning', async () => {
 
 test('without the coach a learner is told so, and finds it when it is back', async () => {
   const { page, sandbox, send } = await openCoach();
-  await page.getByText('Before', { exact: true }).waitFor();
+  await page.getByText('Before', { exact: true }).first().waitFor();
   await page.getByLabel('navigation_button_close').click();
   sandbox.troubles.push({ path: '/coach/socket', drop: true });
   await page.getByLabel('virtualcoach').click();

@@ -12,14 +12,14 @@ test('a learner finds the courses of a plan, and why one is closed', async () =>
   await page.getByText('1/4 lessons completed').waitFor();
 
   sandbox.troubles.push({ path: '/learn/v1/courses/201', slow: 1500 });
-  await page.getByRole('button', { name: /^Difficult conversations, / }).click();
+  await page.getByRole('button', { name: /^Difficult conversations / }).click();
   await page.getByText(/^It opens on \d/).waitFor();
   await page.getByText('Judith Marsh').waitFor();
   await page.getByText('Show all').click();
   await page.getByText('nobody').waitFor();
   await page.getByLabel('navigation_button_close').click();
 
-  await page.getByRole('button', { name: /^Your first patient, / }).click();
+  await page.getByRole('button', { name: /^Your first patient / }).click();
   await page.getByRole('tab').first().waitFor({ state: 'hidden' });
 });
 

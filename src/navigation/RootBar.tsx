@@ -12,11 +12,16 @@ import { DRAWER_STACK, GLOBAL_SEARCH, VIRTUAL_COACH } from './routeNames';
 import { MODAL_TRANSITION } from './transitions';
 import { useScreen } from './useScreen';
 
-type Props = { title: string; width: number; disableVirtualCoach?: boolean };
+type Props = Pick<SearchBarProps, 'title' | 'onOpenChange'> & {
+  width: number;
+  disableVirtualCoach?: boolean;
+};
 
 /** What the search, which brings the bar, has to know of the screen around it. */
 export type SearchBarProps = {
   title: string;
+  /** The search lies over the page, or no longer. */
+  onOpenChange: (isOpen: boolean) => void;
   inheritanceWidth: number;
   offline: boolean;
   disableVirtualCoach: boolean;
@@ -29,10 +34,11 @@ export type SearchBarProps = {
 };
 
 /** The bar of a root page: the menu, the search and the coach. Until the search has joined, it goes without. */
-export function RootBar({ title, width, disableVirtualCoach = false }: Props) {
+export function RootBar({ title, onOpenChange, width, disableVirtualCoach = false }: Props) {
   const SearchBar = useScreen('SearchBar');
   const bar: SearchBarProps = {
     title,
+    onOpenChange,
     inheritanceWidth: width,
     offline: useAppState(state => state.appConfigReducer.offlineMode),
     disableVirtualCoach: useAppState(virtualCoachStatus) !== 'on' || disableVirtualCoach,

@@ -22,11 +22,15 @@ export type BarProps = {
   disableVirtualCoach?: boolean;
 };
 
-export function ScreenBar({ title, width, navBarTheme = 'transparent', onBackPress, ...props }: BarProps) {
+type Props = BarProps & { onSearching: (isSearching: boolean) => void };
+
+export function ScreenBar({ title, width, navBarTheme = 'transparent', onBackPress, ...props }: Props) {
   const { actionsNavBar, disableVirtualCoach } = props;
   if (!title || props.hiddenNavBar) return null;
   if (props.searchEnabled) {
-    return width ? <RootBar {...{ title, width, disableVirtualCoach }} /> : null;
+    return width ? (
+      <RootBar {...{ title, width, disableVirtualCoach }} onOpenChange={props.onSearching} />
+    ) : null;
   }
   if (!onBackPress) return null;
 

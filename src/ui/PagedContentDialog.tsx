@@ -173,7 +173,8 @@ const useStyles = themedStyles(() => ({
     backgroundColor: cardAndListBackgroundColor(),
     ...elevation.get(8),
   },
-  page: { flexShrink: 1 },
+  // A swipe with a mouse turns the page, and marks no text.
+  page: { flexShrink: 1, userSelect: 'none' },
   imageBox: { width: '100%', aspectRatio: 16 / 9 },
   image: { width: '100%', height: '100%' },
   badge: { position: 'absolute', top: 4, right: 4 },

@@ -2,11 +2,15 @@ import { type SpokenWord, spoken, type TextKey, t } from '#/i18n';
 import type { IconName } from '#/theme/Icons';
 
 const TEXTS: { [Icon in IconName]?: TextKey } = {
+  alert: 'standard.Error!',
+  'chevron-down': 'standard.Show more',
   'chevron-left': 'standard.Prev page',
   'chevron-right': 'standard.Next page',
+  'chevron-up': 'standard.Hide',
   close: 'standard._CLOSE',
   delete: 'standard.Delete',
   download: 'standard._DOWNLOAD',
+  downloaded: 'mobile.Already downloaded',
   edit: 'standard.Edit',
   eye: 'standard.View',
   'eye-off': 'standard.Hide',

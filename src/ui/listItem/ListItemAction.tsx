@@ -20,6 +20,8 @@ export type ListItemActionProps = {
   progress?: number;
   onStop?: () => void;
   leftIcon?: IconName;
+  /** What a screen reader says of it, where the icon has a meaning of its own here. */
+  leftLabel?: string;
   rightIcon?: IconName;
   onPressLeftIcon?: () => void;
   onPressRightIcon?: () => void;
@@ -69,15 +71,29 @@ function LeftControl({ disabled, spinner, showProgress, progress, onStop, ...but
       </Touchable>
     );
   }
-  return <ActionButton icon={button.leftIcon} disabled={disabled} onPress={button.onPressLeftIcon} />;
+  return (
+    <ActionButton
+      icon={button.leftIcon}
+      label={button.leftLabel}
+      disabled={disabled}
+      onPress={button.onPressLeftIcon}
+    />
+  );
 }
 
-type ActionButtonProps = { icon?: IconName; disabled?: boolean; onPress?: () => void };
+type ActionButtonProps = { icon?: IconName; label?: string; disabled?: boolean; onPress?: () => void };
 
 /** Without a handler there is no button. */
-const ActionButton = ({ icon, disabled, onPress }: ActionButtonProps) =>
+const ActionButton = ({ icon, label, disabled, onPress }: ActionButtonProps) =>
   icon && onPress ? (
-    <IconButton name={icon} size="large" theme="dark" disabled={disabled} onPress={onPress} />
+    <IconButton
+      name={icon}
+      accessibilityLabel={label}
+      size="large"
+      theme="dark"
+      disabled={disabled}
+      onPress={onPress}
+    />
   ) : null;
 
 const centered = { alignItems: 'center', justifyContent: 'center' } as const;

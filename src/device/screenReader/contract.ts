@@ -1,0 +1,13 @@
+import type { View } from 'react-native';
+
+export type ScreenReader = {
+  /** Says what has just come, without taking the learner away from where they are. */
+  announce(text: string): void;
+  /** The learner sees another screen, or its title has come. A browser also shows it in the window's title. */
+  nameScreen(title: string): void;
+  /**
+   * A screen has come into view: who uses a keyboard or a screen reader begins at its title, unless they are in the
+   * screen already.
+   */
+  beginAt(screen: View): void;
+};
