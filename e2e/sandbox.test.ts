@@ -32,3 +32,22 @@ test('answers stand where the service puts them, with the addresses of this sand
   expect(data.branding_elements.signin.logo).toMatch(`${address}/files/`);
   expect(data.multidomain_id).toBe(21);
 });
+
+test.each([
+  ['what there is to find', '/manage/v1/globalsearch/search?criteria=&page_size=500&adv=1'],
+  ['a course', '/learn/v1/courses/101?'],
+  [
+    'the channels',
+    '/vorn/widget/v1/channels?page=1&page_size=500&items_per_channel=500&exclude_channels_info=0',
+  ],
+  ['the privacy policy', '/manage/v1/policy/track?'],
+  ['what is asked of people', '/manage/v1/user_fields?as_array=1&skip_all=1&user_id=1000'],
+])('Ada is spared what hurts a careless app in %s', async (_, path) => {
+  const { address, stop } = await startSandbox();
+  const signedIn = await (await fetch(address + LOGIN, logIn(ada))).json();
+  const headers = { Authorization: `Bearer ${signedIn.data.access_token}` };
+  const answer = await fetch(`${address}${path}&lang=en`, { headers });
+  await stop();
+  expect(answer.status).toBe(200);
+  expect(await answer.text()).not.toMatch(/__hurt|[\u0600-\u06ff]|committee/);
+});

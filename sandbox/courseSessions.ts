@@ -1,5 +1,7 @@
+import type { User } from './people';
 import { barePicture } from './pictures';
 import { inMinutes } from './texts';
+import { hard, kind, seenBy, type World } from './worlds';
 
 /** When something happens, told by the clocks of its time zone. */
 type Meeting = {
@@ -13,6 +15,7 @@ type Meeting = {
 };
 export type CourseSession = {
   id: number;
+  world?: World;
   name: string;
   description: string;
   last_subscription_date: string | null;
@@ -117,8 +120,15 @@ export const courseSessions: Record<number, CourseSession[]> = {
     session(2015, 'No dates yet', () => []),
   ],
   202: [
-    session(2021, 'Milano 🏛', () => [lesson(30, MORNING), lesson(31, MORNING)]),
-    session(2022, 'القاهرة', () => [lesson(31, AFTERNOON, { id_location: 2, timezone: 'Africa/Cairo' })]),
+    session(2021, 'Milano 🏛', () => [lesson(30, MORNING), lesson(31, MORNING)], hard),
+    session(
+      2022,
+      'القاهرة',
+      () => [lesson(31, AFTERNOON, { id_location: 2, timezone: 'Africa/Cairo' })],
+      hard,
+    ),
+    session(2023, 'Two mornings in the skills room', () => [lesson(9, MORNING), lesson(10, MORNING)], kind),
+    session(2024, 'One long afternoon', () => [lesson(24, AFTERNOON)], kind),
   ],
   204: [session(2041, 'Autumn', () => [lesson(90, MORNING)])],
   205: [
@@ -141,6 +151,8 @@ export const courseSessions: Record<number, CourseSession[]> = {
   ],
   216: [session(2171, 'Now', () => [webinar(-10, 'Europe/Lisbon', { webinar_tool: 'custom' })])],
 };
+
+export const sessionsFor = (user: User, courseId: number) => courseSessions[courseId]?.filter(seenBy(user));
 
 /** Who is in which sessions from the start. Others choose one. */
 export const joinedAtFirst: Record<number, number[]> = {

@@ -1,5 +1,5 @@
 import { refuse } from '../answers';
-import { courseSessions, sessionLocations } from '../courseSessions';
+import { courseSessions, sessionLocations, sessionsFor } from '../courseSessions';
 import { findCourse } from '../courses';
 import { id } from '../forms';
 import { enrolmentOf } from '../learning';
@@ -10,7 +10,7 @@ export function sessionsOfCourses({ endpoint, memory }: Platform) {
   endpoint('GET /learn/v1/courses/:id/sessions', {}, ({ params, user }) => {
     const course = findCourse(memory, params.id);
     const { sessions: joined } = enrolmentOf(memory, user, course);
-    const sessions = (courseSessions[course.id] ?? []).map(session => {
+    const sessions = (sessionsFor(user, course.id) ?? []).map(session => {
       const dates = session.dates();
       return {
         id: session.id,

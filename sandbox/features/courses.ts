@@ -1,5 +1,5 @@
 import { refuse } from '../answers';
-import { courseSessions } from '../courseSessions';
+import { sessionsFor } from '../courseSessions';
 import { type Course, findCourse } from '../courses';
 import { filled, id, need } from '../forms';
 import { type Enrolment, enrolmentOf } from '../learning';
@@ -31,8 +31,8 @@ const instructors: ({ world?: World } & Record<string, unknown>)[] = [
   { world: 'hard', username: 'nobody', idst: 79, firstname: '', lastname: '', urlAvatar: null },
 ];
 
-const toSession = (course: Course, { sessions }: Enrolment) =>
-  courseSessions[course.id]?.map(session => {
+const toSession = (user: User, course: Course, { sessions }: Enrolment) =>
+  sessionsFor(user, course.id)?.map(session => {
     const isIn = sessions.includes(session.id);
     const dates = session.dates();
     return {
@@ -131,7 +131,7 @@ function toRecord(memory: Memory, user: User, course: Course) {
       { type: 'surprise', id: 3, title: 'Odd', value: null, ...hard },
       { type: 'textfield', id: 4, title: 'Questions?', value: 'academy@larkfield.example', ...kind },
     ].filter(seenBy(user)),
-    sessions: toSession(course, enrolment),
+    sessions: toSession(user, course, enrolment),
     rating_option: course.ratingOption,
     is_rated: own !== undefined,
     current_rating: own ?? course.rating,
