@@ -28,6 +28,13 @@ test('what a learner has done on the train is on the platform afterwards', async
   await control('Fire, smoke and lifts', 'Show more').click();
   await page.getByText('Download', { exact: true }).click();
   await control('Fire, smoke and lifts', 'downloaded').waitFor();
+
+  // The last page before the tunnel is where the learner goes on in it.
+  await page.evaluate(() => Object.assign(location, { hash: '#/course/101/play/1022:part_1' }));
+  const lesson = (await framedPage({ page })).frameLocator('iframe');
+  await lesson.getByRole('button', { name: 'Turn the page' }).click();
+  await lesson.getByText('Page 2').waitFor();
+  await Promise.all([page.waitForResponse(/\/trackings/), close()]);
   await back();
 
   await switchMode();
@@ -40,13 +47,16 @@ test('what a learner has done on the train is on the platform afterwards', async
   await openContent();
   await button(/^Working safely/).click();
   const part = page.frameLocator('iframe[title=page]').frameLocator('iframe');
-  for (const name of ['What to do', 'What did you learn?']) {
+  for (const [name, last] of [
+    ['What to do', 'Page 3'],
+    ['What did you learn?', 'Page 2'],
+  ]) {
     await button(/^Fire, smoke and lifts/).click();
     await part.getByRole('heading', { name }).waitFor();
     await framedPage({ page });
     await part.getByRole('button', { name: 'Turn the page' }).click();
     await part.getByRole('button', { name: 'Finish' }).click();
-    await part.getByText('Page 2, completed').waitFor();
+    await part.getByText(`${last}, completed`).waitFor();
     await close();
   }
   await page.getByText('4/28 lessons completed').waitFor();
