@@ -7,44 +7,35 @@ import { connectionChange } from '#/core/network/networkReducer';
 import type { ActionOf } from '#/core/requests/family';
 import { requestFlow, signedIn } from '#/core/requests/flow';
 import type { AppState } from '#/core/state/appState';
+import { tabs } from '#/device/tabs';
 import { updateCourse } from '#/features/course/courseActions';
 import * as learningObjectService from '#/features/learning/learningObjectService';
 import { handIn } from './handIn';
 import { type trackLo, trackLoFailure, trackLoSuccess } from './loActions';
 import { type Report, unsentReports } from './unsentReports';
 
-/** The platform goes by the last report of a learning object, so they leave one after the other. */
-const lastOf = new Map<string, Promise<unknown>>();
-
-async function inTurn<Result>(loId: string, work: () => Promise<Result>): Promise<Result> {
-  const before = lastOf.get(loId);
-  const turn = (async () => {
-    await before?.catch(() => {});
-    return work();
-  })();
-  lastOf.set(loId, turn);
-  return turn;
-}
-
-/** Whoever is told so may stop trying: it would never be taken. */
+/** The platform does not want it, today at least. */
 function isRefused(error: unknown) {
   const status = getErrorStatus(error);
   return status >= 400 && status < 500 && ![ACCESS_TOKEN_ERROR, 408, 429].includes(status);
 }
 
-/** Tells whether the platform has taken the report, and it was still the newest. */
+/**
+ * Tells whether the platform has taken the report, and it was still the newest. The platform goes by the last report of
+ * a learning object, so they leave one after the other.
+ */
 function* deliver(report: Report) {
   const { aliasDomain, accessToken } = yield* signedIn();
-  return yield* call(inTurn<boolean>, report.loId, async () => {
-    if (!unsentReports.has(report)) return false;
+  return yield* call(tabs.inTurn<boolean>, `report ${report.loId}`, async () => {
+    if (!(await unsentReports.has(report))) return false;
     try {
       await learningObjectService.track(aliasDomain, accessToken, report.loId, report.body);
     } catch (error) {
-      if (isRefused(error)) unsentReports.remove(report);
+      if (isRefused(error)) await unsentReports.keepRefused(report);
       throw error;
     }
-    const isNewest = unsentReports.has(report);
-    unsentReports.remove(report);
+    const isNewest = await unsentReports.has(report);
+    await unsentReports.remove(report);
     return isNewest;
   });
 }
@@ -73,23 +64,28 @@ export function* trackLoSuccessSagas({ payload }: ActionOf<typeof trackLoSuccess
   if (payload.status === LOStatus.COMPLETED && course) yield* put(updateCourse(course.courseId));
 }
 
-/** Tries again what the platform has not heard, of all learning objects or of one. */
-export function* sendUnsentReports(loId?: string): SagaGenerator<void> {
+/** Tries again what the platform has not heard, of all learning objects or of one; now and then also what it has refused. */
+export function* sendUnsentReports(loId?: string, withRefused = false): SagaGenerator<void> {
   const { offlineMode, originalDomain = '' } = yield* select((state: AppState) => state.appConfigReducer);
   const user = yield* select((state: AppState) => state.sessionReducer.user);
   if (offlineMode || !user) return;
   const { userId } = user;
-  try {
-    for (const report of yield* call(unsentReports.of, { originalDomain, userId }, loId)) {
+  for (const report of yield* call(unsentReports.of, { originalDomain, userId }, loId)) {
+    if (report.refusedAt && !withRefused) continue;
+    try {
       if (yield* deliver(report)) yield* put(trackLoSuccess(report.status));
+    } catch (error) {
+      if (!isRefused(error)) return; // they wait for the next time
     }
-  } catch {} // they wait for the next time
+  }
 }
 
 export function* watchUnsentReports() {
+  let isFresh = true;
   while (true) {
-    yield* sendUnsentReports();
+    yield* sendUnsentReports(undefined, isFresh);
     // Now and then, when the connection is back, and after the next sign-in.
-    yield* take([getSyncing.type, connectionChange.type, putSyncingData.type]);
+    const { type } = yield* take([getSyncing.type, connectionChange.type, putSyncingData.type]);
+    isFresh = type === putSyncingData.type;
   }
 }
