@@ -175,8 +175,8 @@ test('new content takes the place of the old, and all go on where they were', as
   await bring(packed(3, 'video', { resource_id: 33 }));
   expect(Database.getAll('Resource').map(({ resourceId }) => resourceId)).toEqual(['33']);
   expect(files.remove).toHaveBeenCalledWith(expect.stringMatching(/video\/3\/$/));
-  expect(Database.getTrackingByKey(originalDomain, '33', 'video', 'grace')?.tracks?.bookmark).toBe(40);
-  expect(Database.getTrackingByKey(originalDomain, '3', 'video', 'grace')).toMatchObject(work);
+  const own = Database.getTrackingByUserId(originalDomain, 'grace');
+  expect(own).toMatchObject([{ resourceId: '33', ...work }]);
 });
 
 test('an object that cannot come says why, and the others come', async () => {

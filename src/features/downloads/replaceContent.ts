@@ -4,37 +4,45 @@ import { flattenChildren } from '#/features/learning/courseTreeHelpers';
 import { getTracking, type Owner } from './ownProgress';
 
 type Content = { resourceId: string; type: string };
-type Tracks = NonNullable<ReturnType<typeof getTracking>>['tracks'];
+type Row = NonNullable<ReturnType<typeof getTracking>>;
 
-/** What of the old content's progress the new one can go on with. */
-function carryOver(tracks: Tracks, scoIds: string[]) {
-  const known = new Map(tracks?.scoItems.map(({ scoId, cmiList }) => [scoId, cmiList]));
-  const scoItems = scoIds.map(scoId => ({ scoId, cmiList: [...(known.get(scoId) ?? [])] }));
-  return Database.deepSnapshot({ bookmark: tracks?.bookmark, scoItems });
+/** What a learner has done with the old content, as far as the new one has the same parts. */
+function carryOver({ tracks }: Row, scoIds: string[]) {
+  const known = new Map(tracks?.scoItems.map(sco => [sco.scoId, sco]));
+  const scoItems = scoIds.map(scoId => known.get(scoId) ?? { scoId, cmiList: [] });
+  const isWhole = tracks?.scoItems.every(({ scoId, cmiList }) => !cmiList.length || scoIds.includes(scoId));
+  return { isWhole, tracks: Database.deepSnapshot({ bookmark: tracks?.bookmark, scoItems }) };
 }
 
 /**
  * A learning object has new content on the device. All who had the old one go on there, also with what the platform has
- * not heard of yet.
+ * not heard of yet. Whoever fetches it may be ahead of what the platform has told with it.
  */
-export function replaceContent(owner: Owner, loId: string, content: Content) {
+export function replaceContent(owner: Owner, loId: string, content: Content, isAhead = false) {
   const { originalDomain, courseId } = owner;
   const nodes = flattenChildren(Database.getCourseByCourseId(originalDomain, courseId).tree);
   const own = nodes.filter(node => extractLoId(node.loId) === loId);
-  const old = own.find(({ resourceId }) => resourceId && resourceId !== content.resourceId);
-  if (!old) return;
+  const isSame = (one: { resourceId?: string | null; type: string }, other: Content) =>
+    one.resourceId === other.resourceId && one.type === other.type;
+  const isOld = (row: Row) =>
+    row.originalDomain === originalDomain &&
+    !isSame(row, content) &&
+    (own.some(node => isSame(node, row)) ||
+      row.unsent.some(work => work.courseId === courseId && work.loId === loId));
 
   const { scoItems = [] } =
     Database.getResourceByKey(originalDomain, content.resourceId, content.type)?.metadata ?? {};
   const scoIds = scoItems.map(({ scoId }) => scoId);
   Database.write(() => {
-    for (const { userId } of Database.getCourseMetadataByCourseId(originalDomain, courseId)) {
-      const learner = { originalDomain, courseId, userId };
-      const before = getTracking(learner, old);
-      const isKnown = !before?.timestamp && getTracking(learner, content);
-      if (!before || isKnown) continue;
-      const tracks = carryOver(before.tracks, scoIds);
-      Database.createTracking({ originalDomain, userId, ...content, tracks });
+    for (const before of Database.getAll('Tracking').filter(isOld)) {
+      const { userId, firstAttempt, timestamp, unsent } = before;
+      const isNewest = timestamp || (isAhead && userId === owner.userId);
+      if (!isNewest && getTracking({ originalDomain, courseId, userId }, content)) continue;
+      const { isWhole, tracks } = carryOver(before, scoIds);
+      const work = isWhole ? Database.deepSnapshot({ firstAttempt, timestamp, unsent }) : {};
+      Database.createTracking({ originalDomain, userId, ...content, ...work, tracks });
+      // Another course may have the old content, too.
+      if (isWhole) Object.assign(before, { timestamp: undefined, unsent: [] });
     }
     for (const node of own) Object.assign(node, content);
   });

@@ -2,25 +2,30 @@ import { Database } from '#/core/database';
 import { FORBIDDEN_ERROR, getErrorStatus, isClosed } from '#/core/http/errors';
 import { trackUserActivity } from '#/core/trackUserActivity';
 import { tabs } from '#/device/tabs';
-import type { CourseSyncStatus } from '#/features/learning/courseRecords';
 import * as courseService from '#/features/learning/courseService';
 import type { Owner } from './ownProgress';
+import { readProgress } from './readProgress';
 import { forgetWork, keepRefused, unsentWork, type Work } from './unsentWork';
 
 type Learner = { aliasDomain: string; accessToken: string };
-type Outcome = { answer?: CourseSyncStatus; refusal?: unknown };
+type Outcome = {
+  /** The platform has answered how far the learner is. */
+  takeOver?: () => void;
+  refusal?: unknown;
+};
 
 async function offer({ aliasDomain, accessToken }: Learner, owner: Owner, works: Work[]) {
   const { originalDomain, courseId, userId } = owner;
   const own = Database.getCourseStatusByKey(originalDomain, courseId, userId);
   const sessions = [...Database.deepSnapshot(own?.sessions ?? [])];
   const request = { trackings: works.flatMap(({ trackings }) => trackings), sessions };
-  const answer = await courseService.putSyncronizes(aliasDomain, accessToken, courseId, request);
+  const tell = () => courseService.putSyncronizes(aliasDomain, accessToken, courseId, request);
+  const takeOver = await readProgress(owner, tell);
   forgetWork(owner, works);
   Database.write(() => {
     if (own) own.sessions = own.sessions.slice(sessions.length);
   });
-  return answer;
+  return takeOver;
 }
 
 /**
@@ -35,7 +40,7 @@ export const sendWork = (learner: Learner, owner: Owner) =>
     const outcome: Outcome = {};
     const attempt = async (works: Work[]) => {
       try {
-        outcome.answer = await offer(learner, owner, works);
+        outcome.takeOver = await offer(learner, owner, works);
         return true;
       } catch (refusal) {
         if (!isClosed(refusal)) throw refusal;

@@ -7,7 +7,11 @@ import type { StoredPackage } from './fetchPackage';
 import { getTracking, type Owner } from './ownProgress';
 import { replaceContent } from './replaceContent';
 
-export type StoredLo = DownloadLo & { resourceId: string };
+export type StoredLo = DownloadLo & {
+  resourceId: string;
+  /** The learner is further than the platform knows. */
+  isAhead?: boolean;
+};
 type Metadata = NonNullable<Parameters<typeof Database.writeResource>[0]['metadata']>;
 type Track = NonNullable<Parameters<typeof Database.writeTracking>[0]['tracks']>;
 
@@ -73,9 +77,10 @@ export function recordPackage(owner: Owner, course: CourseDetail, lo: StoredLo, 
   const { type, resourceId } = lo;
   Database.writeResource({ originalDomain, type, resourceId, metadata: toMetadata(lo, entries) });
   const key = { originalDomain, userId, type, resourceId };
-  const isPending = Boolean(getTracking(owner, lo)?.timestamp);
-  Database.writeTracking(isPending ? key : { ...key, tracks: toTracks(lo) });
-  replaceContent(owner, lo.id, { type, resourceId });
+  const known = getTracking(owner, lo);
+  const isNewest = known && (known.timestamp || lo.isAhead);
+  Database.writeTracking(isNewest ? key : { ...key, tracks: toTracks(lo) });
+  replaceContent(owner, lo.id, { type, resourceId }, lo.isAhead);
   writeCourseMetadata(owner, course, lo);
   // The database keeps its failures to itself, but this object would not open.
   if (!Database.getResourceByKey(originalDomain, resourceId, type) || !getTracking(owner, lo)) {

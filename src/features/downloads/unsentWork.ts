@@ -6,12 +6,12 @@ import { moment } from '#/i18n/dates';
 import { type Owner, unsentRows } from './ownProgress';
 
 type Row = ReturnType<typeof unsentRows>[number];
+type Place = Row['unsent'][number];
 type Element = TrackingSyncRequest['trackings'][number];
 /** What a learner has done in one learning object without a connection. */
 export type Work = {
   loId: string;
-  row: Row;
-  /** The row when it was read: what is added meanwhile waits for the next time. */
+  /** The row when it was read. */
   text: string;
   trackings: Element[];
 };
@@ -49,37 +49,38 @@ export const unsentWork = (owner: Owner): Work[] =>
       .filter(({ courseId, status }) => courseId === owner.courseId && status)
       .map(({ loId, status }) => ({
         loId,
-        row,
         text: textOf(row),
         trackings: toElements(row, loId, status),
       }))
       .filter(({ trackings }) => trackings.length),
   );
 
-/** The platform has it, or will never take it. */
-export const forgetWork = ({ courseId }: Owner, works: Work[]) =>
+/** Where the work is now: new content takes it over. What was added since it was read waits for the next time. */
+const placesOf = (owner: Owner, { loId, text }: Work) =>
+  unsentRows(owner)
+    .filter(row => textOf(row) === text)
+    .flatMap(row => row.unsent.map(place => ({ row, place })))
+    .filter(({ place }) => place.courseId === owner.courseId && place.loId === loId);
+
+/** The platform has it. */
+export const forgetWork = (owner: Owner, works: Work[]) =>
   Database.write(() => {
-    for (const { row, loId, text } of works) {
-      if (textOf(row) !== text) continue;
-      row.unsent = row.unsent.filter(work => work.courseId !== courseId || work.loId !== loId);
-      if (!row.unsent.length) row.timestamp = undefined;
-    }
+    for (const { row, place } of works.flatMap(work => placesOf(owner, work))) forget(row, place);
   });
+
+function forget(row: Row, place: Place) {
+  row.unsent = row.unsent.filter(other => other !== place);
+  if (!row.unsent.length) row.timestamp = undefined;
+}
 
 /** The platform may want it on another day: a course can open again. */
 export function keepRefused(owner: Owner, works: Work[]) {
   const now = getTimestamp();
   const oldest = moment.utc(now).subtract(DAYS_KEPT, 'days').format('YYYY-MM-DD HH:mm:ss');
-  const find = ({ row, loId }: Work) =>
-    row.unsent.find(work => work.courseId === owner.courseId && work.loId === loId);
   Database.write(() => {
-    for (const work of works) {
-      const place = find(work);
-      if (place) place.refusedAt ??= now;
+    for (const { row, place } of works.flatMap(work => placesOf(owner, work))) {
+      place.refusedAt ??= now;
+      if (place.refusedAt < oldest) forget(row, place);
     }
   });
-  forgetWork(
-    owner,
-    works.filter(work => (find(work)?.refusedAt ?? now) < oldest),
-  );
 }

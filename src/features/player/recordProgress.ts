@@ -46,11 +46,14 @@ function setUnsent(row: TrackingRow, { courseId }: Progress['item'], entryId: st
   row.unsent = [...others, { courseId, loId, status, refusedAt: undefined }];
 }
 
+/** Entries without a status, as those of folders, never get one, and what is completed stays so. */
+function nextStatus(before: string, status: string) {
+  const wouldGoBack = before === LOStatus.COMPLETED && status === LOStatus.IN_PROGRESS;
+  return before && !wouldGoBack ? status : before;
+}
+
 function setStatusLo(status: string, { tree }: StatusRow, entryId: string, cmiBySco?: CmiBySco) {
-  for (const entry of tree) {
-    const wouldGoBack = entry.status === LOStatus.COMPLETED && status === LOStatus.IN_PROGRESS;
-    if (entry.loId === entryId && entry.status && !wouldGoBack) entry.status = status;
-  }
+  for (const entry of tree) if (entry.loId === entryId) entry.status = nextStatus(entry.status, status);
   if (!cmiBySco) return;
   // A package is completed with its last part.
   const loId = extractLoId(entryId);
@@ -99,19 +102,18 @@ export function recordProgress(progress: Progress) {
     isKept = Database.write(step) && isKept;
   };
   const own = Database.getCourseStatusByKey(originalDomain, courseId, userId);
-  if (own) {
-    keep(() => setStatusLo(status, own, entryId, cmiBySco));
-    keep(() => setStatusCourse(own, getTimestamp()));
-  }
   const tracking = resourceId && Database.getTrackingByKey(originalDomain, resourceId, type, userId);
   if (tracking) {
     keep(() => {
       setTrackingLo(tracking, bookmark, cmiBySco);
-      if (!isReported) setUnsent(tracking, item, entryId, statusOf(own, entryId) ?? '');
+      if (!isReported) setUnsent(tracking, item, entryId, nextStatus(statusOf(own, entryId) ?? '', status));
     });
   }
-  if (own && status === LOStatus.COMPLETED) keep(() => unlockLo(originalDomain, userId, courseId));
-  return isKept && Boolean(own);
+  if (!own) return false;
+  keep(() => setStatusLo(status, own, entryId, cmiBySco));
+  keep(() => setStatusCourse(own, getTimestamp()));
+  if (status === LOStatus.COMPLETED) keep(() => unlockLo(originalDomain, userId, courseId));
+  return isKept;
 }
 
 type Setting = Pick<Progress, 'originalDomain' | 'userId' | 'item'> & {

@@ -112,7 +112,8 @@ test('what was not heard before the app was closed is heard after its next start
 
   jest.resetModules();
   jest.doMock('@react-native-async-storage/async-storage', () => AsyncStorage);
-  const fresh = require('./unsentReports') as typeof import('./unsentReports');
+  const fresh =
+    require('#/features/learning/unsentReports') as typeof import('#/features/learning/unsentReports');
   const left = await fresh.unsentReports.of({ originalDomain: 'learn.example', userId: ada.userId });
   expect(left).toMatchObject([{ loId: '8', body: { track: { questions: { 1: {}, 2: {} } } } }]);
 });

@@ -2,7 +2,7 @@ import { call, put, type SagaGenerator, select, take } from 'typed-redux-saga';
 
 import { getSyncing, putSyncingData } from '#/core/appConfig/appConfigActions';
 import { LOStatus } from '#/core/appConstants/courses';
-import { ACCESS_TOKEN_ERROR, getErrorStatus } from '#/core/http/errors';
+import { ACCESS_TOKEN_ERROR, getErrorStatus, isByProxy } from '#/core/http/errors';
 import { connectionChange } from '#/core/network/networkReducer';
 import type { ActionOf } from '#/core/requests/family';
 import { requestFlow, signedIn } from '#/core/requests/flow';
@@ -10,14 +10,15 @@ import type { AppState } from '#/core/state/appState';
 import { tabs } from '#/device/tabs';
 import { updateCourse } from '#/features/course/courseActions';
 import * as learningObjectService from '#/features/learning/learningObjectService';
+import { type Report, unsentReports } from '#/features/learning/unsentReports';
 import { handIn } from './handIn';
 import { type trackLo, trackLoFailure, trackLoSuccess } from './loActions';
-import { type Report, unsentReports } from './unsentReports';
 
 /** The platform does not want it, today at least. */
 function isRefused(error: unknown) {
   const status = getErrorStatus(error);
-  return status >= 400 && status < 500 && ![ACCESS_TOKEN_ERROR, 408, 429].includes(status);
+  const isLater = [ACCESS_TOKEN_ERROR, 408, 429].includes(status) || isByProxy(error);
+  return status >= 400 && status < 500 && !isLater;
 }
 
 /**
