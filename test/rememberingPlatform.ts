@@ -1,0 +1,124 @@
+import { type Answer, type Asked, platformThat } from './platform';
+import { tablet } from './tablet';
+
+export const LAST_PAGE = 30;
+/** A video, a document and a package of two parts. */
+export const OBJECTS = ['3', '5', '4:a', '4:b'];
+
+type Tracking = {
+  lo_id: string;
+  timestamp: string;
+  data?: { bookmark?: number; cmi?: Record<string, string> };
+};
+type Line = 'good' | 'slow' | 'cut' | 'deaf' | 'broken' | 'proxy' | 'closed' | 'expired';
+
+const NEVER = new Promise<never>(() => {});
+const location = 'cmi.core.lesson_location';
+const statusOf = (page: number) => (page >= LAST_PAGE ? 'completed' : page ? 'in_progress' : 'not_started');
+
+/** A platform with one course that remembers what it has heard, and how often. */
+export function rememberingPlatform(chance: () => number) {
+  /** The page that each learner has reached in each object. */
+  const pages: Record<string, number> = {};
+  const confirmed = new Set<string>();
+  const heardTwice: string[] = [];
+  const valid = new Set<string>();
+  const platform = {
+    pages,
+    heardTwice,
+    line: 'good' as Line,
+    version: 0,
+    /** Each app that begins has to be told. */
+    listen: () => platformThat(answerInTrouble),
+    signIn(userId: string) {
+      const token = `${userId} ${valid.size} ${chance()}`;
+      valid.add(token);
+      return token;
+    },
+    course: () => courseOf(platform.version),
+    packed(userId: string) {
+      const cmi = (id: string) => ({ [location]: String(pages[`${userId} 4:${id}`] ?? '') });
+      const los = platform.course().tree.map(({ id, type, resource_id }) => ({
+        ...{ id, type, resource_id, size: 1, path: `https://learn.example/${id}.zip` },
+        metadata: {
+          scorm_version: '1.2',
+          scorm_items: ['a', 'b'].map(sco_id => ({ sco_id, launch_url: `${sco_id}.html` })),
+        },
+        tracking: {
+          bookmark: pages[`${userId} ${id}`] ?? 0,
+          scorm_items: ['a', 'b'].map(sco_id => ({ sco_id, cmi: cmi(sco_id) })),
+        },
+      }));
+      return { total_size: 1, job_status: 'completed', success: true, los };
+    },
+  };
+
+  let isConfirmed = true;
+  const hear = (userId: string, { lo_id, timestamp, data }: Tracking) => {
+    const work = `${userId} ${lo_id} ${timestamp} ${JSON.stringify(data)}`;
+    if (confirmed.has(work)) heardTwice.push(work);
+    if (isConfirmed) confirmed.add(work);
+    pages[`${userId} ${lo_id}`] = data?.bookmark ?? Number(data?.cmi?.[location]);
+  };
+  const progressOf = (userId: string) => ({
+    course: { status: 'in_progress' },
+    chapters: OBJECTS.map(lo_id => {
+      const page = pages[`${userId} ${lo_id}`] ?? 0;
+      const trackings = lo_id.includes(':')
+        ? { cmi: { [location]: String(page || '') } }
+        : { bookmark: page };
+      return { lo_id, status: statusOf(page), trackings };
+    }),
+  });
+
+  function answer({ method, path, body, token = '' }: Asked): Answer {
+    if (path.endsWith('/token')) {
+      const [userId = ''] = ((body as { refresh_token?: string }).refresh_token ?? '').split(' ');
+      return { access_token: platform.signIn(userId), expires_in: 3600, refresh_token: `${userId} refresh` };
+    }
+    if (!valid.has(token)) return 401;
+    const [userId = ''] = token.split(' ');
+    const [, loId] = /lo\/(\w+)\/track$/.exec(path) ?? [];
+    if (loId) {
+      pages[`${userId} ${loId}`] = (body as { track: { bookmark: number } }).track.bookmark;
+      return { data: { acknowledge: {} } };
+    }
+    if (method === 'PUT') {
+      for (const work of (body as { trackings?: Tracking[] })?.trackings ?? []) hear(userId, work);
+      return { data: progressOf(userId) };
+    }
+    return { data: path.endsWith('/courses/1') ? platform.course() : {} };
+  }
+
+  const answerInTrouble = async (request: Asked): Promise<Answer> => {
+    const { line } = platform;
+    if (!tablet.isRunning()) return NEVER;
+    const hasMemory = tablet.memory();
+    if (line === 'slow') {
+      for (let turn = 0; turn < 60; turn++) await new Promise(setImmediate);
+      if (!hasMemory()) return NEVER; // nor does what an app has sent arrive after its end
+    }
+    if (line === 'cut') return 'silence';
+    if (line === 'broken') return 503;
+    if (line === 'closed') return 403;
+    if (line === 'proxy') return new Response('<html>Not from here</html>', { status: 403 });
+    if (line === 'expired' && request.token && chance() < 0.5) valid.delete(request.token);
+    isConfirmed = line !== 'deaf' && hasMemory();
+    const answered = answer(request);
+    return line === 'deaf' ? 'silence' : answered; // the platform has heard, but the app does not know
+  };
+  return platform;
+}
+
+function courseOf(version: number) {
+  const object = (id: number, type: string, more: object = {}) => ({
+    ...{ id, type, name: type, resource_id: id + 10 * version, status: 'not_started' },
+    ...more,
+  });
+  const parts = ['4:a', '4:b'].map(id => ({ ...object(4, 'scormorg'), id }));
+  return {
+    ...{ id: 1, name: 'Fire drill', type: 'elearning', status: 'in_progress' },
+    ...{ instructors: [], background_image: {}, enter_status: { status: 'play' } },
+    tree: [object(3, 'video'), object(5, 'authoring'), object(4, 'scormorg', { children: parts })],
+  };
+}
