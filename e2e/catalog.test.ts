@@ -24,7 +24,11 @@ test('a learner narrows a catalogue, and finds it so after a look at a course', 
   await items(14).waitFor();
 
   await page.getByRole('button', { name: 'Categories' }).click();
-  await page.getByRole('radio', { name: 'People & teams' }).click();
+  const people = page.getByRole('radio', { name: 'People & teams' });
+  sandbox.troubles.push({ path: 'categor', refuse: 500, times: 1 });
+  await people.click();
+  await page.getByRole('radio', { name: 'All categories', checked: true }).waitFor();
+  await people.click();
   await page.getByRole('radio', { name: 'Writing' }).waitFor();
   await items(4).waitFor();
   await closeSheet();

@@ -67,6 +67,18 @@ test('a learner answers what the company asks, and is in the course', async () =
   await button('Start Learning Now').waitFor();
 });
 
+test('who is in a course that cannot be read again is not asked to enroll once more', async () => {
+  const { page, sandbox, button } = await openCourse(103);
+  await button('Enroll').click();
+  await page.getByRole('combobox').click();
+  await page.getByText('Red', { exact: true }).click();
+  await page.getByTestId('additional_enrollment_field_73').fill('I work at night');
+  sandbox.troubles.push({ path: '/learn/v1/courses/103', refuse: 500 });
+  await page.getByLabel('navigation_button_enroll_now').click();
+  await button('Got it').click();
+  await button('Enroll').waitFor({ state: 'detached' });
+});
+
 test('who enrolls before the questions of the company have come is asked them all the same', async () => {
   const { button, page } = await openCourse(103, ({ sandbox }) =>
     sandbox.troubles.push({ path: '/enrollment_fields', slow: 3000 }),

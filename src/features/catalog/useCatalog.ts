@@ -129,9 +129,9 @@ export function useCatalog(widget: WidgetProps & CatalogSettings) {
     askForMore,
     begin,
     /** Narrows the catalogue to a category, or to none, once its own categories are there. */
-    chooseCategory(categoryId: string | null = null) {
+    chooseCategory(categoryId: string | null = null, onError?: () => void) {
       const onSuccess = () => begin({ categoryId });
-      dispatch(getCatalogCategoriesFromWidget(uidPage, uidWidget, categoryId, { onSuccess }));
+      dispatch(getCatalogCategoriesFromWidget(uidPage, uidWidget, categoryId, { onSuccess, onError }));
     },
   };
 }

@@ -39,13 +39,14 @@ function* resolvePreLoginLink({ domainParam }: DeepLinkData): Resolution {
 function* resolveLoginLink(link: DeepLinkData): Resolution {
   const { domainParam } = link;
   const aliasDomain = yield* getAliasDomain();
-  const platform = isSame(domainParam, aliasDomain) ? aliasDomain : domainParam || aliasDomain;
-  // The sign-in begins anew, on the same platform too.
-  if (platform) yield* switchPlatform(platform);
-  else if (!buildSetting('API_URL')) {
+  const known = aliasDomain || buildSetting('API_URL');
+  const platform = isSame(domainParam, aliasDomain) ? aliasDomain : domainParam || known;
+  if (!platform) {
     yield* put(setDeepLinkProcess(false));
     return { target: PRE_LOGIN };
   }
+  // The sign-in begins anew, on the same platform too.
+  yield* switchPlatform(platform);
   return { target: LOGIN, deepLinkData: link };
 }
 

@@ -25,7 +25,7 @@ export type CategoriesSideSheetProps = {
   uidWidget: string;
   selected?: string | null;
   /** Asks for what lies below a category, or for the top level, and narrows the catalogue to it. */
-  getCategoryAction: (id?: string) => void;
+  getCategoryAction: (id?: string, onError?: () => void) => void;
 };
 
 /** What a learner may know of a course that stays closed as yet. */

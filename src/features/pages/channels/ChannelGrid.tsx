@@ -2,6 +2,7 @@ import { useEffect, useMemo } from 'react';
 
 import { trackUserActivity } from '#/core/trackUserActivity';
 import { ListSlate } from '#/features/lists/cards/ListSlate';
+import { useAnswered } from '#/features/lists/cards/useAnswered';
 import { hasChoice } from '#/features/lists/filterChoices';
 import { openSideSheet } from '#/features/lists/sideSheet/openSideSheet';
 import { type TextKey, t } from '#/i18n';
@@ -48,6 +49,7 @@ const NOTHING: WidgetItem[] = [];
 export function ChannelGrid({ widget, data, toCard, openCard }: Props) {
   const { canShowLoadMore, sorvella, showSortBy, showFiltersSelector, showSearchBar } = widget;
   const { entry, filter, visibleItems } = data;
+  const isAnswered = useAnswered(entry);
   useEffect(() => trackUserActivity('BF_3_1_View_channel')); // every drawing is counted
 
   const [channel] = entry?.channels ?? [];
@@ -58,7 +60,7 @@ export function ChannelGrid({ widget, data, toCard, openCard }: Props) {
     [items, hasMore, visibleItems, toCard],
   );
   const slate = <ListSlate entry={entry} canShowLoadMore={canShowLoadMore} />;
-  if (!items.length && entry?.sendingRequest !== false) return slate;
+  if (!items.length && !isAnswered) return slate;
   return (
     <CardGrid
       items={cards}

@@ -7,6 +7,7 @@ import { DISPLAY_MODE } from '#/core/appConstants/pages';
 import type { MyAssetItem } from '#/features/asset/myAssetMapper';
 import { assetCuration } from '#/features/curation/assetCurationActions';
 import { ListSlate } from '#/features/lists/cards/ListSlate';
+import { useAnswered } from '#/features/lists/cards/useAnswered';
 import { useCardMenu } from '#/features/lists/cards/useCardMenu';
 import { hasChoice } from '#/features/lists/filterChoices';
 import { openSideSheet } from '#/features/lists/sideSheet/openSideSheet';
@@ -124,11 +125,12 @@ type GridProps = {
 /** What is on its way comes first. */
 function Grid({ widget, data, cards, slate }: GridProps) {
   const uploads = useUploadCards();
+  const isAnswered = useAnswered(data.entry);
   const { filter, visibleItems } = data;
   const hasMore = widget.canShowLoadMore && cards.length > visibleItems;
   const hasFilters = widget.showFiltersSelector || widget.showSortBy || widget.showSearchBar;
   const total = uploads.length + cards.length;
-  if (!total && data.entry?.sendingRequest !== false) return slate;
+  if (!total && !isAnswered) return slate;
   return (
     <CardGrid
       items={[...uploads, ...cards.slice(0, hasMore ? visibleItems : undefined)]}
