@@ -14,11 +14,12 @@ import {
   ring,
   STRONG_HIGHLIGHT,
   shape,
+  sleeve,
   stroke,
   within,
 } from './pen.mjs';
 import { arm, head } from './people.mjs';
-import { cloud, tallPlant } from './plants.mjs';
+import { cloud, tallPlant, twoLeaves } from './plants.mjs';
 import { deskToRight, laptopToRight, legsToLeft, legsToRight, stoolToLeft, typingMan } from './seated.mjs';
 import { bricks, pictureCard, textCard, videoCard } from './things.mjs';
 
@@ -70,15 +71,20 @@ export const MultiDevice = [
     '#F6F6F6',
     blob('90,28 52,60 34,100 34,134 62,166 114,180 170,174 208,140 220,94 208,46 180,16 148,6'),
   ),
-  arm('#FECDC3', '140,72,10 122,84,9 102,56,6', 'closed', 0.9, true),
-  paint('#424242', shape('128,59,7 150,56,14 166,71,20 174,110,8 136,112,6 132,86,10')),
-  phone(line('99,33 95,53', 3.2)),
-  arm('#FECDC3', '156,85,12 152,100,10 110,99,6', 'closed', 0.9, true),
-  paint('#424242', limb('152,67,17 156,93,17')),
-  paint('#000', line('145,71 147,85 148,97', 0.8)),
+  phone(line('99,32 95,54', 3.2)),
+  arm('#FECDC3', '142,72,11 122,84,9 103,57,6.4', 'closed', true),
+  paint('#424242', shape('128,61,7 148,56,16 166,71,20 174,110,8 136,112,6 132,86,10')),
+  arm('#FECDC3', '156,85,12 153,101,10 106,101,6.4', 'resting', true),
+  paint('#424242', sleeve('152,69,18 157,93,17')),
+  paint('#000', line('143.6,72,0.4 146,83,1 148.4,93,1')),
   head(
     { x: 131, y: 39, scale: 1.1, isMirrored: true },
-    { skin: '#FECDC3', hair: 'short', wears: { beard: '#000', glasses: '#000' } },
+    {
+      skin: '#FECDC3',
+      hair: 'short',
+      neckTo: [138, 62],
+      wears: { beard: '#000', glasses: '#000', collar: '#000' },
+    },
   ),
   paint('#E2E2E2', pill(56, 125, 104, 107), box(68, 70, 107, 198), box(110, 112, 107, 198)),
   moved([legsToLeft, stoolToLeft], { x: -18, y: 1.5 }),
@@ -106,13 +112,16 @@ export const PlaneMode = [
     pill(157, 226, 141, 143),
     ...[136, 147.5].flatMap(y => [168, 182, 197, 212].map(x => disc(x, y, 0.8))),
   ),
-  arm(DARK, '118,92,11 138,112,10 157,80,6', 'closed', 0.9),
-  paint('#424242', shape('130,80,7 108,78,14 92,92,20 82,134,8 122,136,6 128,108,10')),
-  paint('#000', line('104,80 114,87 124,81', 0.8), line('100,90 94,106 91,124', 0.8)),
-  phone(line('160,59 162,77', 3.2)),
-  arm(DARK, '104,106,12 106,126,10 140,130,7', 'closed', 0.9),
-  paint('#424242', limb('105,90,17 104,114,17')),
-  head({ x: 121, y: 61, scale: 1.1 }, { skin: DARK, hair: 'round' }),
+  phone(line('159.6,57 162.4,78', 3.2)),
+  arm(DARK, '120,92,11 140,112,9.5 158,82,6.4', 'closed'),
+  paint('#424242', shape('128,82,7 110,77,16 92,92,20 82,134,8 122,136,6 126,108,10')),
+  head(
+    { x: 121, y: 61, scale: 1.1 },
+    { skin: DARK, hair: 'round', neckTo: [114.5, 82], wears: { collar: '#000' } },
+  ),
+  arm(DARK, '104,106,12 107,127,10 136,130,6.6', 'resting'),
+  paint('#424242', sleeve('106,92,18 103,115,17')),
+  paint('#000', line('114,94,0.4 113,104,1 111.4,115,1')),
   moved([legsToLeft], { x: 275, y: 20, scale: 1.04, isMirrored: true }),
   paint('#CECECE', shape('66,152,3 134,152,6 134,164,6 66,164,6')),
   stroke('#E2E2E2', 1.3, path('118,63 122,82 124,104 134,108 150,94 160,77')),
@@ -131,11 +140,15 @@ export const PlaneMode = [
 ];
 
 const light = '#FFD6CF';
-const seam = paint('#000', line('118,72 120,86 117,100', 0.8), line('108,100 122,103 136,101', 0.8));
-const sweater = paint('#303131', shape('113,64,8 134,60,8 142,78,8 139,108,5 103,109,5 104,82,14'));
+const seam = paint(
+  '#000',
+  line('126.4,78,0.4 128,86,1 130,91,0.4'),
+  line('108,101,0.4 120,104,1 136,101,0.4'),
+);
+const sweater = paint('#303131', shape('113,64,9 132,62,10 142,78,8 139,108,5 103,109,5 104,82,14'));
 const nearArm = (hand, skin = light) => [
-  arm(skin, `138,96,8 ${hand},97,6`, 'closed', 0.85),
-  paint('#303131', limb(`118,74,17 124,99,14 ${hand - 7},97,9`)),
+  arm(skin, `132,97,8 ${hand - 1},97,6.2`, 'resting'),
+  paint('#303131', sleeve(`118,74,17 124,98,14 ${hand - 6},97,9`)),
 ];
 const helloBlob = blob(
   '80,30 44,62 29,104 44,146 84,174 140,181 200,172 236,140 249,104 226,78 196,60 172,28 124,17',
@@ -147,16 +160,16 @@ export const Hello = [
   legsToRight,
   head(
     { x: 124, y: 40, scale: 1.1 },
-    { skin: light, hair: 'long', isHairBehind: true, wears: { earring: '#D63636' } },
+    { skin: light, hair: 'long', isHairBehind: true, neckTo: [121, 64], wears: { earring: '#D63636' } },
   ),
-  arm(light, '138,84,10 156,90,9 165,66,6', 'open', 0.95),
+  arm(light, '150,90,9 165,69,6.4', 'open'),
   sweater,
-  paint('#303131', limb('130,72,15 150,90,13 157,85,11')),
+  paint('#303131', sleeve('130,74,17 149,92,14 159,79,10')),
   nearArm(158),
   seam,
   laptopToRight,
   deskCalendar(202, 98),
-  tallPlant({ x: 40, y: 191, scale: 0.85 }, '#EEE', '#E2E2E2'),
+  twoLeaves({ x: 54, y: 191 }),
   messageCard(17, 16, 80, [pill(44, 88, 22, 23.6), pill(44, 68, 27, 28.6)]),
   floorLamp({ x: 284, y: 191 }),
 ];
@@ -167,8 +180,9 @@ export const Courses = [
     [
       deskToRight,
       legsToRight,
-      head({ x: 124, y: 40, scale: 1.1 }, { skin: DARK, hair: 'short' }),
-      arm(DARK, '136,90,10 150,98,9 176,95,6', 'closed', 0.85),
+      head({ x: 124, y: 40, scale: 1.1 }, { skin: DARK, hair: 'short', neckTo: [121, 64] }),
+      arm(DARK, '150,98,9 172,95,6.2', 'resting'),
+      paint('#303131', sleeve('132,82,14 150,97,12 163,96,9')),
       sweater,
       nearArm(166, DARK),
       seam,
@@ -177,7 +191,7 @@ export const Courses = [
       stroke('#E2E2E2', 1.2, path('121,43 124,60 134,76 142,92 160,97')),
       paint('#BDBDBD', disc(121, 42, 2.6)),
     ],
-    { y: 10 },
+    { y: 3.5 },
   ),
   tallPlant({ x: 52, y: 201, scale: 0.8 }, '#EEE', '#E2E2E2'),
   textCard(196, 12),
@@ -196,12 +210,9 @@ const participant = (x, y, look, cable) => [
   within(
     disc(x, y, 25.3),
     ACCENT,
-    head({ x: x + 1, y: y - 1, scale: 1.15, isMirrored: true }, look),
-    paint(
-      cable,
-      disc(x + 4, y + 1.3, 2.2),
-      line(`${x + 4},${y + 2} ${x + 6},${y + 14} ${x + 3},${y + 27}`, 1.2),
-    ),
+    head({ x: x - 2, y: y - 3, scale: 1.35, isMirrored: true }, { neckTo: [x + 4, y + 30], ...look }),
+    stroke(cable, 1.1, path(`${x + 1.6},${y + 1} ${x + 3.4},${y + 12} ${x - 1},${y + 28}`)),
+    paint(cable, disc(x + 1.6, y - 0.4, 2.3)),
   ),
 ];
 
@@ -218,15 +229,20 @@ export const Meeting = [
     moved(
       [
         deskToRight,
-        arm(light, '136,90,10 150,98,9 176,95,6', 'closed', 0.85),
+        arm(light, '150,98,9 172,95,6.2', 'resting'),
+        paint('#303131', sleeve('132,82,14 150,97,12 163,96,9')),
         sweater,
         nearArm(156),
         seam,
-        head({ x: 124, y: 41, scale: 0.95 }, { skin: light, hair: 'bun', hairColour: '#BDBDBD' }),
+        head(
+          { x: 124, y: 41, scale: 0.95 },
+          { skin: light, hair: 'bun', hairColour: '#BDBDBD', neckTo: [121, 64] },
+        ),
         laptopToRight,
         paint(ACCENT, limb('112,116,25 168,116,20 185,179,9')),
-        paint('#616161', disc(122, 43, 4.2), line('122,40 118,34 121,28', 1.8)),
-        stroke('#616161', 1.2, path('122,45 132,50 133,47'), path('121,46 118,66 126,84 146,98')),
+        stroke('#616161', 2, path('121.6,42 120,35.6 122.2,30')),
+        stroke('#616161', 1.1, path('121,46 118.6,58 122,72 133,83 146,88.6')),
+        paint('#616161', disc(121.6, 43, 4.2)),
       ],
       { x: -54.8, y: 16.7, scale: 1.4 },
     ),

@@ -1,4 +1,4 @@
-import { blob, line, moved, paint, within } from './pen.mjs';
+import { blob, line, moved, paint, path, within } from './pen.mjs';
 
 /** Four tall pointed leaves that rise from the origin. */
 export const fan = place =>
@@ -31,7 +31,7 @@ export const lobedBush = (place, colour = '#EEE') =>
     place,
   );
 
-const SHRUB = blob(
+const SHRUB = path(
   '0,0 -12,-1 -24,-4 -32,-14 -28,-24 -35,-34 -32,-46 -22,-50 -24,-62 -16,-72 -8,-70 -3,-80 0,-78 0,-40',
 );
 /** A wavy shrub with a straight right edge, its foot at the origin. */

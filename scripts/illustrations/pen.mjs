@@ -58,6 +58,17 @@ export const disc = (x, y, rx, ry = rx) =>
 /** Even-odd filling leaves the middle open. */
 export const ring = (x, y, outer, inner) => [...disc(x, y, outer), ...disc(x, y, inner)];
 
+/** Points on an arc about (x, y), for `path`, `line` and `blob`. Degrees go clockwise from the right. */
+export const arc = (x, y, radius, from, to) => {
+  const steps = Math.ceil(Math.abs(to - from) / 20);
+  return Array.from({ length: steps + 1 }, (_, i) => {
+    const angle = ((from + ((to - from) * i) / steps) * Math.PI) / 180;
+    return `${x + radius * Math.cos(angle)},${y + radius * Math.sin(angle)}`;
+  }).join(' ');
+};
+/** A piece of a pie. */
+export const sector = (x, y, radius, from, to) => [[[x, y], ...path(arc(x, y, radius, from, to))[0]]];
+
 /** A soft line of a width, which the third number of a point changes. */
 export const line = (text, width = 1) => {
   const points = pointsOf(text);
@@ -71,9 +82,7 @@ export const line = (text, width = 1) => {
   return [[...there, ...back]];
 };
 
-/** An arm or a leg: straight pieces with round joints and ends; the third number of a point is the width there. */
-export const limb = text => {
-  const points = pointsOf(text);
+const tube = (points, endRadius) => {
   const last = points.length - 1;
   const left = [];
   const right = [];
@@ -83,8 +92,9 @@ export const limb = text => {
     const out = direction(points[Math.min(i, last - 1)], points[Math.min(i + 1, last)]);
     const turn = Math.atan2(into[0] * out[1] - into[1] * out[0], into[0] * out[0] + into[1] * out[1]);
     if (i === 0 || i === last || Math.abs(turn) < 0.3) {
-      left.push([...add(point, leftOf(out), half), half]);
-      right.push([...add(point, leftOf(out), -half), half]);
+      const radius = i === last ? (endRadius ?? half) : half;
+      left.push([...add(point, leftOf(out), half), radius]);
+      right.push([...add(point, leftOf(out), -half), radius]);
       return;
     }
     const [outer, inner, sign] = turn > 0 ? [left, right, 1] : [right, left, -1];
@@ -96,6 +106,10 @@ export const limb = text => {
   });
   return roundCorners([...left, ...right.reverse()], 0);
 };
+/** An arm or a leg: straight pieces with round joints and ends; the third number of a point is the width there. */
+export const limb = text => tube(pointsOf(text));
+/** The same with a straight hem at its end. */
+export const sleeve = text => tube(pointsOf(text), 0.8);
 
 /** Takes the accent of the platform. */
 export const ACCENT = { fill: 'currentColor' };

@@ -1,4 +1,4 @@
-import { blob, box, disc, limb, line, moved, PALE_SHADE, paint, shape } from './pen.mjs';
+import { blob, box, disc, layered, limb, line, moved, PALE_SHADE, paint, path, shape } from './pen.mjs';
 
 /** A pot, wider at its top, with a white band below the rim. */
 export const pot = (left, right, top, bottom, colour = '#EEE', bands = 1) => {
@@ -45,6 +45,33 @@ export const tallPlant = (place, colour = '#EEE', potColour = colour) =>
     place,
   );
 
+/** Two long leaves in a pot, its foot at the origin. */
+export const twoLeaves = place =>
+  moved(
+    [
+      paint('#EEE', line('-1,-18,1 -9,-34,13 -24,-48,17 -40,-60,9 -50,-73,0.4')),
+      paint('#EEE', line('1,-18,1 3,-36,11 -1,-54,16 -6,-66,9 -7,-76,0.4')),
+      paint('#E2E2E2', shape('-11,-21,1 11,-21,1 7.5,0,1.5 -7.5,0,1.5')),
+      paint('#FFF', box(-11, 11, -16, -14.8)),
+    ],
+    place,
+  );
+
+/** One leaf with open slits on a stem in a pot, its foot at the origin. */
+export const splitLeaf = place => {
+  const leaf = path('0,-34 -8,-30 -16,-34 -19,-44 -17,-55 -10,-62 2,-65 19,-64 18,-52 15,-40 8,-31 0,-34');
+  const slits = ['-17,-38 -8,-41', '-17,-49 -7,-48', '-9,-60 -3,-53', '16,-46 7,-45', '11,-33 5,-39'];
+  return moved(
+    [
+      paint('#EEE', leaf, ...slits.map(slit => line(slit.replaceAll(/(?= |$)/g, ',2.4')))),
+      layered(line('0,-18,1.6 -1,-32,1.6 3,-46,1.4 12,-58,0.6'), '#EEE', PALE_SHADE),
+      paint('#E2E2E2', shape('-13.5,-20,1 13.5,-20,1 9,0,1.5 -9,0,1.5')),
+      paint('#FFF', box(-13, 13, -15, -14), box(-13, 13, -9, -8)),
+    ],
+    place,
+  );
+};
+
 /** A lobed leaf, like that of an oak. */
 export function oakLeaf(base, tip, width) {
   const along = (part, side = 0) => {
@@ -60,10 +87,14 @@ export function oakLeaf(base, tip, width) {
   const vein = (from, to) => line(`${from} ${to}`, 1.2);
   return [
     paint('#E2E2E2', outline),
-    paint('#FFF', vein(along(0), along(0.93))),
+    paint('#FFF', vein(along(0.05), along(0.93))),
     paint(
       '#FFF',
-      ...[0.3, 0.52, 0.72].flatMap(at => [1, -1].map(side => vein(along(at), along(at + 0.15, side * 0.62)))),
+      ...[
+        [0.27, 0.6],
+        [0.47, 0.62],
+        [0.67, 0.34],
+      ].flatMap(([at, reach]) => [1, -1].map(side => vein(along(at), along(at + 0.14, side * reach)))),
     ),
   ];
 }

@@ -1,17 +1,12 @@
 import { laptop } from './furniture.mjs';
-import { ACCENT, box, limb, line, paint, path, pill, SHADE, shape, stroke, within } from './pen.mjs';
+import { ACCENT, box, line, paint, path, pill, SHADE, shape, sleeve, stroke, within } from './pen.mjs';
 import { arm, head, shoe } from './people.mjs';
 
 /** Sitting on a stool, to the left: a bent knee in front, the other foot under the seat. */
 export const legsToLeft = [
-  paint(ACCENT, limb('184,117,27 126,118,20 157,173,9')),
-  within(
-    shape('135,124 162,126 185,170,4 177,175,4'),
-    ACCENT,
-    paint(SHADE, shape('130,130 190,131 168,140 146,146')),
-  ),
-  shoe({ x: 159, y: 176, turn: 62, isMirrored: true, scale: 0.95 }, '#000', '#E2E2E2'),
-  shoe({ x: 183, y: 174, turn: 62, isMirrored: true, scale: 0.95 }, '#000', '#E2E2E2'),
+  [159, 183].map(x => shoe({ x, y: 176, turn: 62, isMirrored: true, scale: 0.95 }, '#000', '#E2E2E2')),
+  within(sleeve('146,124,26 181.5,174,10.5'), ACCENT, paint(SHADE, shape('124,110 190,131 168,140 146,146'))),
+  paint(ACCENT, sleeve('184,117,27 126,118,20 157,174,10.5')),
 ];
 export const stoolToLeft = paint(
   '#E2E2E2',
@@ -22,13 +17,15 @@ export const stoolToLeft = paint(
 
 /** A man who types on a laptop, to the left. `look` tells his head. */
 export const typingMan = (skin, look) => [
-  arm(skin, '170,82,10 146,98,9 122,97,6', 'closed', 0.9, true),
-  paint('#424242', shape('146,58,7 168,55,14 184,70,20 194,110,8 154,112,6 150,84,10')),
-  paint('#000', line('158,62 153,84 154,104', 0.8)),
-  arm(skin, '174,84,12 170,100,10 124,99,6', 'closed', 0.9, true),
-  paint('#424242', limb('170,66,17 174,92,17')),
-  paint('#000', line('163,70 165,84 166,96', 0.8)),
-  head({ x: 149, y: 38, scale: 1.1, isMirrored: true }, { skin, hair: 'short', ...look }),
+  arm(skin, '166,82,10 146,97,9 120,98,6.4', 'resting', true),
+  paint('#424242', shape('146,60,7 166,55,16 184,70,20 194,110,8 154,112,6 150,84,10')),
+  arm(skin, '174,84,12 171,100,10 124,100,6.4', 'resting', true),
+  paint('#424242', sleeve('170,68,18 175,92,17')),
+  paint('#000', line('161.6,71,0.4 164,82,1 166.4,92,1')),
+  head(
+    { x: 149, y: 38, scale: 1.1, isMirrored: true },
+    { skin, hair: 'short', neckTo: [156, 61], ...look, wears: { collar: '#000', ...look.wears } },
+  ),
   paint('#E2E2E2', pill(77, 144, 103, 106), box(88, 90.5, 106, 196), box(130, 132.5, 106, 196)),
   legsToLeft,
   stoolToLeft,
@@ -38,17 +35,13 @@ export const typingMan = (skin, look) => [
 /** Sitting on a stool, to the right: one foot on its heel, the other under the seat. */
 export const legsToRight = [
   stroke('#E0E0E0', 1.5, shape('142,131 148,190')),
-  within(
-    shape('136,122 164,122 141,181,4 131,179,4'),
-    ACCENT,
-    paint(SHADE, shape('120,127 170,127 158,142 130,136')),
-  ),
+  shoe({ x: 134, y: 184, scale: 0.85 }),
+  within(sleeve('144,122,23 134.5,182,10.5'), ACCENT, paint(SHADE, shape('120,120 175,120 158,142 130,136'))),
   paint('#E0E0E0', pill(96, 155, 128, 132.5)),
   stroke('#E0E0E0', 1.5, shape('108,131 102,190')),
-  paint(ACCENT, limb('112,116,25 168,116,20 185,179,9')),
-  shoe({ x: 134, y: 184, scale: 0.85 }),
-  stroke('#000', 0.5, path('134,188 126,192 120,198 117,195 123,194 130,199')),
   shoe({ x: 186, y: 182, scale: 0.85, turn: -8 }),
+  paint(ACCENT, sleeve('112,116,25 168,116,20 185.5,180,10.5')),
+  stroke('#000', 0.5, path('134,188 126,192 120,198 117,195 123,194 130,199')),
   stroke('#000', 0.5, path('192,181 196,172 202,169 201,175 193,181 188,170 183,168 185,175 192,181')),
 ];
 
