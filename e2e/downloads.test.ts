@@ -40,10 +40,7 @@ test('what a learner has done on the train is on the platform afterwards', async
   await switchMode();
   await page.context().setOffline(true);
   await page.getByText('1 Elements').waitFor();
-  await page
-    .getByLabel(/^Welcome to Larkfield/)
-    .last()
-    .click();
+  await button(/^Welcome to Larkfield/).click();
   await openContent();
   await button(/^Working safely/).click();
   const part = page.frameLocator('iframe[title=page]').frameLocator('iframe');

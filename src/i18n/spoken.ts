@@ -1,12 +1,18 @@
-import { I18n } from './I18n';
-import spokenWords from './spokenWords.json';
+import { insist } from '#/device/insist';
+import type allWords from './spokenWords.json';
 
-export type SpokenWord = keyof typeof spokenWords.de;
+export type SpokenWord = keyof typeof allWords.de;
 
-/** A word for what is drawn as a picture, so that a screen reader can say it. In English it is the key itself. */
-export function spoken(word: SpokenWord): string {
-  const language = I18n.languageTagForAPI();
+let words: { [Word in SpokenWord]?: string } = {};
+
+/** In English the words are the keys themselves. */
+export async function loadSpokenWords(language: string) {
   const [base = ''] = language.split('-');
-  const words: Record<string, Record<SpokenWord, string>> = spokenWords;
-  return (words[language] ?? words[base])?.[word] ?? word;
+  if (base === 'en') return;
+  const { default: loaded } = await insist(() => import('./spokenWords.json'), 3);
+  const byLanguage: Record<string, typeof words> = loaded;
+  words = byLanguage[language] ?? byLanguage[base] ?? {};
 }
+
+/** A word for what is drawn as a picture, so that a screen reader can say it. */
+export const spoken = (word: SpokenWord): string => words[word] ?? word;

@@ -1,4 +1,4 @@
-import { accessibilityProperties } from '#/core/accessibilityProperties';
+import { identifierOf } from '#/core/accessibilityProperties';
 import { t } from '#/i18n';
 import {
   accentColor,
@@ -22,7 +22,7 @@ export function AssignChannelsButton({ onPress, disabled = false, channelSize = 
   const styles = useStyles();
   return (
     <Touchable
-      {...accessibilityProperties(t('dururur.Assign channels'))}
+      identifier={identifierOf(t('dururur.Assign channels'))}
       disabled={disabled}
       onPress={onPress}
       style={[styles.row, disabled && styles.disabled]}

@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useId, useRef, useState } from 'react';
 import { Pressable, useWindowDimensions, View } from 'react-native';
 
 import { designTokens } from '#/theme/designTokens';
@@ -54,6 +54,8 @@ export const Dropdown = memo(({ options, currentId, onPressChoice, onBlur, ...pr
         margins: marginsOfList({ x, width }, window.width),
       }),
     );
+  const listId = useId();
+  const controls = { 'aria-controls': place && listId } as object;
   const close = () => {
     setPlace(undefined);
     onBlur?.();
@@ -64,6 +66,7 @@ export const Dropdown = memo(({ options, currentId, onPressChoice, onBlur, ...pr
   return (
     <View {...partLabel('dropdown-container')} ref={field}>
       <Pressable
+        {...controls}
         role="combobox"
         aria-expanded={place !== undefined}
         accessibilityLabel={[labelText, chosen?.value, errorMessage].filter(Boolean).join(', ')}
@@ -109,7 +112,9 @@ export const Dropdown = memo(({ options, currentId, onPressChoice, onBlur, ...pr
           </View>
         )}
       </Pressable>
-      {place && <OptionList options={options} place={place} onChoose={onPressChoice} onClosed={close} />}
+      {place && (
+        <OptionList id={listId} options={options} place={place} onChoose={onPressChoice} onClosed={close} />
+      )}
     </View>
   );
 });

@@ -31,9 +31,13 @@ const RING = { size: 24, thickness: 2 };
 
 /** The controls at the end of a row. */
 export function ListItemAction({ title, disabled, ...action }: ListItemActionProps) {
-  const { leftIcon, rightIcon, onPressRightIcon } = action;
+  const { leftIcon, rightIcon, onPressLeftIcon, onPressRightIcon } = action;
+  const hasControls = action.spinner || action.onStop || onPressLeftIcon || onPressRightIcon;
   return (
-    <View {...partLabel(identifierOf(`item_${title}_right_action`))} style={styles.action}>
+    <View
+      {...(hasControls ? partLabel : silentPart)(identifierOf(`item_${title}_right_action`))}
+      style={styles.action}
+    >
       <LeftControl {...action} disabled={disabled} />
       {leftIcon && rightIcon && <View style={styles.space} />}
       <ActionButton icon={rightIcon} disabled={disabled} onPress={onPressRightIcon} />

@@ -54,7 +54,12 @@ function PictureBox({ viewModel, imageUrl }: PictureBoxProps) {
   const shownHeight = picture ? (picture.height * width) / picture.width : 0;
   const height = fitToContent ? undefined : Math.max(shownHeight, minHeight ?? 0);
   return (
-    <Touchable disabled={!onPress} onPress={onPress} style={{ width, height, minHeight }}>
+    <Touchable
+      accessibilityRole={onPress && 'button'} // there may be another one in it
+      disabled={!onPress}
+      onPress={onPress}
+      style={{ width, height, minHeight }}
+    >
       <Image
         source={imageUrl}
         contentFit={minHeight ? 'cover' : 'fill'}
