@@ -1,6 +1,7 @@
 import { getBootstrapSuccess, setOfflineMode } from '#/core/appConfig/appConfigActions';
 import type { Bootstrap } from '#/core/appConfig/bootstrap';
 import { Database } from '#/core/database';
+import { CONNECTION_ERROR } from '#/core/http/errors';
 import type { ActionCallbacks, AppAction } from '#/core/requests/family';
 import type { CourseDetail } from '#/features/learning/courseRecords';
 import { platformThat, storeOfLearner } from '#test/platform';
@@ -17,16 +18,16 @@ const least = {
   background_image: {},
   enter_status: { status: 'play' },
 };
-type Answers = Record<string, object | number>;
+type Answers = Record<string, object | number | 'silence'>;
 
-/** A store and a platform that answers by the end of the path; a number is a refusal. */
+/** A store and a platform that answers by the end of the path, refuses with a number, or is out of reach. */
 function begin(answers: Answers) {
   const asked: string[] = [];
   platformThat(({ method, path: whole, query, body }) => {
     const path = whole.replace(/^\/(learn|manage|marketplace)\/v1\//, '');
     asked.push([method, path, query, JSON.stringify(body)].filter(part => String(part ?? '')).join(' '));
     const answer = answers[`${method} ${path}`] ?? answers[path] ?? 404;
-    return typeof answer === 'number' ? answer : { data: answer };
+    return typeof answer === 'object' ? { data: answer } : answer;
   });
   const store = storeOfLearner(course);
   const settings = { eSignature: { enabled: true, authTypes: [] } };
@@ -118,6 +119,14 @@ test.each([
     fields: additionalsEnrollmentFields?.items.length,
   }).toEqual(expected);
   expect(sendingRequest).toBe(false);
+});
+
+test('whoever wants to enroll hears that the questions cannot be had without a connection', async () => {
+  const { send, state } = begin({ 'courses/5': least, enrollment_fields: 'silence' });
+  await send(open(5));
+  const held = state().course as CourseDetail;
+  const ask = (callbacks: ActionCallbacks) => Course.getAdditionalEnrollmentFields(held, 5, false, callbacks);
+  expect(await send(ask)).toEqual([CONNECTION_ERROR]);
 });
 
 test('a learner who gets on in a course is still judged by its plan', async () => {
