@@ -15,6 +15,8 @@ import {
 
 const SKIN = '#FFD6CF';
 
+const PHONE = { x: 99.5, y: 43, turn: -15 };
+
 /** A hand holds a phone, whose screen is drawn upright: 50 wide and 100 high, its upper left corner at the origin. */
 const phoneInHand = (...onScreen) => [
   paint('#F6F6F6', blob('74,26 54,48 52,96 76,146 124,176 176,180 226,162 249,116 222,78 172,62 122,38')),
@@ -27,21 +29,27 @@ const phoneInHand = (...onScreen) => [
     ),
   ),
   paint(SKIN, shape('126,128,6 168,120,10 176,142,14 164,170,10 166,197,2 124,197,2 122,160,8')),
-  ...moved(
+  moved(
     [
       paint(ACCENT, box(-2.5, 52.5, -3.5, 103.5, 7)),
       paint('#FFF', box(0, 50, 0, 100, 5)),
       paint(ACCENT, shape('10,-1 40,-1 40,5,3 10,5,3')),
       ...onScreen,
     ],
-    { x: 99.5, y: 43, turn: -15 },
+    PHONE,
   ),
   paint(
     SKIN,
     shape('124,100,5 133,97,5 137,104,4 136,124,10 146,146,12 144,197,2 112,197,2 104,158,12 114,128,8'),
   ),
-  paint(SKIN, limb('161,50,8 167,68,9'), limb('163,79,9 172,84,10'), limb('170,96,10 178,110,12')),
-  paint(LIGHT_SKIN_SHADE, line('136,124 142,140 144,164', 1), line('168,101 173,98', 0.9)),
+  moved(
+    [
+      paint(SKIN, limb('62,29,14 45,25,13'), limb('63,45,14.5 43.5,42,13.5'), limb('62,61,14 45,59,13')),
+      paint(LIGHT_SKIN_SHADE, line('58.2,58,0.3 59,60.5,0.8 58.4,63,0.3')),
+    ],
+    PHONE,
+  ),
+  paint(LIGHT_SKIN_SHADE, line('137,126,0.3 143,141,1 144,164,0.3')),
 ];
 
 export const Mobile = phoneInHand(paint('#EEE', box(3, 47, 14, 42, 3), box(3, 47, 46, 74, 3)));

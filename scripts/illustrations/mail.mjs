@@ -1,5 +1,6 @@
 import {
   ACCENT,
+  arc,
   blob,
   box,
   disc,
@@ -44,6 +45,9 @@ const trail = stroke(
   path('172,97 160,80 146,74 124,92 102,104 79,107 56,98 40,80 38,56 54,38 78,28 103,24 114,25'),
 );
 
+/** A wing of a moth, which spreads upwards from the origin. */
+const WING = path('0,0 -6,-4.4 -9,-10 -5.8,-13.6 -0.4,-11.8 2,-6.8 5.6,-7.8 7.2,-4.6 4.6,-1.4 0,0');
+
 export const NoEmail = [
   paint(
     '#F6F6F6',
@@ -61,11 +65,10 @@ export const NoEmail = [
   paint(ACCENT, shape('141,75,18 234,75,18 234,118 141,118')),
   paint('#000', shape('143,77,16.5 176,77,16.5 176,116 143,116')),
   paint(ACCENT, pill(127, 193, 115, 118), box(182, 187, 118, 190), box(170, 199, 190, 196, 2)),
-  paint(STRONG_HIGHLIGHT, disc(195, 95, 5)),
-  paint(STRONG_HIGHLIGHT, shape('194,92 201,69 222,75,2 218,82,2 203,80 198,94')),
+  paint(STRONG_HIGHLIGHT, shape(`${arc(195, 95, 5, -45, 255)} 200.4,69,1 222,74.5,2 218,82.5,2 203.6,80`, 1)),
   { ...trail, attributes: { ...trail.attributes, ...DOTS } },
-  paint('#707070', blob('124,19 132,19 137,23 135,29 129,28')),
-  paint('#E2E2E2', blob('124,20 118,17 118,10 124,8 129,12 128,18')),
+  moved(paint('#707070', WING), { x: 125, y: 19, turn: 112, isMirrored: false }),
+  moved(paint('#E2E2E2', WING), { x: 125, y: 19, turn: -22 }),
 ];
 
 const squiggle = path('84,80 86,75 89,79 92,74 94,80 97,76');
@@ -89,40 +92,47 @@ export const NoNotifications = [
   paint('#D1D1D1', pill(187, 192, 24, 137)),
   paint(
     '#BDBDBD',
-    line('202,76 222,76 240,74 246,67 241,61 235,64 237,69', 2),
+    line(`202,76 220,76 ${arc(238.5, 68.8, 7.2, 90, -160)} 234.6,69.4`, 2),
     ...[
       [199, 212],
       [216, 234],
       [238, 244],
     ].map(([from, to]) => pill(from, to, 87, 89)),
-    line('212,98 228,98 238,101 238,110 231,113 229,107', 2),
+    line(`212,98 222,98 ${arc(231.5, 105.2, 7.2, -90, 130)}`, 2),
+    line('229,105.6 233,108.4', 2),
   ),
   paint(ACCENT, disc(155, 49, 19)),
   paint('#FFF', disc(154.5, 48.5, 6, 10.5), disc(154.5, 48.5, 3.2, 7.5)),
   paint('#BDBDBD', line('204,55,0.3 208,49,5 214,44,0.3'), line('216,54,0.3 221,48,5 225,42,0.3')),
 ];
 
-const coil = Array.from(
-  { length: 13 },
-  (_, i) => `${206 + (i % 2 ? 7 : -7) - i * 2.4},${150 + i * 2.6}`,
-).join(' ');
+/** The loops of a cord, from its handset to the left and down. */
+const coil = Array.from({ length: 64 }, (_, i) => {
+  const [along, turn] = [i * 0.84, (i * Math.PI) / 3.5];
+  const [across, forth] = [6 * Math.cos(turn), along + 3.4 * Math.sin(turn)];
+  return `${207 - forth * 0.72 + across * 0.69},${148 + forth * 0.69 + across * 0.72}`;
+}).join(' ');
 const letter = box(47, 150, 58, 128, 4);
 
 export const Contacts = [
   paint('#F6F6F6', blob('110,14 66,30 42,76 48,134 92,174 156,188 222,178 260,132 258,78 230,38 170,30')),
-  stroke('#BDBDBD', 3, path(`214,136 ${coil} 160,186`)),
+  stroke('#BDBDBD', 1.6, path(`212,134 ${coil} 160,190`)),
   ...moved(
     [
       paint(
         ACCENT,
-        shape('-52,-14,9 -24,-14,7 -20,2,8 20,2,8 24,-14,7 52,-14,9 50,14,14 30,24,16 -30,24,16 -50,14,14'),
+        shape('-52,-14,3 -24,-14,3 -20,2,8 20,2,8 24,-14,3 52,-14,3 50,14,14 30,24,16 -30,24,16 -50,14,14'),
       ),
-      paint(SHADE, shape('-52,-14,9 -24,-14,7 -22,-5,2 -51,-5'), shape('24,-14,7 52,-14,9 51,-5 22,-5,2')),
-      paint(SHADE, shape('-21,0 -20,2,8 20,2,8 21,0 24,6,5 -24,6,5')),
+      paint(
+        SHADE,
+        shape('-52,-14,3 -24,-14,3 -22.4,-7.6 -51.5,-7.6'),
+        shape('24,-14,3 52,-14,3 51.5,-7.6 22.4,-7.6'),
+      ),
+      paint(SHADE, shape('-12,2 12,2 17,5.6,2 -17,5.6,2')),
     ],
     { x: 214, y: 92, turn: 112 },
   ),
-  paint(PALE_SHADE, shape('92,112,8 186,112,8 186,166,8 120,166,4 104,178 104,166,3 92,166,8')),
+  paint(PALE_SHADE, shape('92,112,8 179,112,8 179,166,8 120,166,4 104,178 104,166,3 92,166,8')),
   textLines('#FAFAFA', 4, [106, 172, 134], [106, 172, 144], [106, 148, 154]),
   within(
     letter,

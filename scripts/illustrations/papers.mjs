@@ -13,6 +13,7 @@ import {
   SHADE,
   SOFT_HIGHLIGHT,
   shape,
+  sleeve,
   within,
 } from './pen.mjs';
 import { oakLeaf } from './plants.mjs';
@@ -113,8 +114,9 @@ export const Searching = [
     ],
     { x: 93, y: 94, turn: -14 },
   ),
-  ...layered(line('178,129 201,152', 14), ACCENT, HIGHLIGHT),
-  paint(ACCENT, line('174,125 183,134', 14), line('193,144 223,174', 14)),
+  paint(ACCENT, line('174,124 188,138', 7)),
+  paint(ACCENT, sleeve('184,134,14 223,173,14')),
+  paint(HIGHLIGHT, line('187,137 194,144', 14)),
   lens(145, 95, 45.7, 38.5, 5, paint('#FFF', box(114, 178, 69, 152, 2)), foundPage(121, 78, 49)),
   paint(HIGHLIGHT, ring(145, 95, 45.7, 38.5)),
 ];

@@ -58,7 +58,7 @@ export const CoursesComputer = [
     smallPlant({ x: 53, y: 171 }),
     textCard(158, 62),
     videoCard(86, 72),
-    pictureCard(176, 78),
+    pictureCard(176, 82),
   ),
 ];
 

@@ -56,15 +56,6 @@ export const Error404 = [
   paint(HIGHLIGHT, ring(211, 50, 10, 7.6)),
 ];
 
-const LOOPS = [
-  [7, -1],
-  [10, -6],
-  [14, -5],
-  [9, 0],
-  [15, -1.5],
-  [16.5, 1],
-  [9, 1.4],
-];
 const man403 = {
   skin: '#BD6665',
   hair: 'short',
@@ -79,12 +70,10 @@ export const Error403 = [
   paint('#E2E2E2', box(131, 135, 135, 170), box(166, 170, 135, 170)),
   paint('#E2E2E2', box(126, 175, 138, 148, 2), box(126, 175, 155, 162, 2)),
   paint('#CECECE', ...[134, 150, 166].map(x => shape(`${x},138 ${x + 6},138 ${x},148 ${x - 6},148`))),
-  [122, 94].map(x => [ACCENT, SHADE].map(colour => shoe({ x, y: 183, scale: 0.85 }, colour))),
-  stroke(
-    '#000',
-    0.6,
-    ...[122, 94].map(x => path(LOOPS.map(([dx, dy]) => `${x + dx},${183 + dy}`).join(' '))),
-  ),
+  [122, 94].map(x => {
+    const place = { x, y: 183, scale: 0.85 };
+    return [shoe(place, ACCENT), shoe(place, SHADE, '#000')];
+  }),
   paint(ACCENT, sleeve('111,128,20 119,154,15 122,181,12')),
   paint(ACCENT, sleeve('104,128,20 99,154,15 94,181,12')),
   paint(SHADE, line('106,136,0.4 103,152,1.3 99,168,0.4')),
@@ -138,7 +127,7 @@ export const Denied = [
     { skin: '#FECDC3', hair: 'bun', hairColour: ACCENT, neckTo: [134, 71] },
   ),
   paint(ACCENT, shape('124,72,9 148,70,10 156,90,12 150,126,4 120,126,4 118,90,14')),
-  arm('#FECDC3', '122,108,9 133,116,7.6', 'resting'),
+  arm('#FECDC3', '116,107.5,8.6 132,117,8', 'resting'),
   paint(ACCENT, sleeve('128,82,18 110,104,14 127,114,11')),
   paint(SHADE, line('134,88,0.4 126,99,1.4 121,105,0.4')),
   browserWindow(176, 266, 46, 112),
