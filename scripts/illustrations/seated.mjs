@@ -36,7 +36,11 @@ export const typingMan = (skin, look) => [
 export const legsToRight = [
   stroke('#E0E0E0', 1.5, shape('142,131 148,190')),
   shoe({ x: 134, y: 184, scale: 0.85 }),
-  within(sleeve('144,122,23 134.5,182,10.5'), ACCENT, paint(SHADE, shape('120,120 175,120 158,142 130,136'))),
+  within(
+    shape('132.5,128 154.5,128 139.8,182.6,0.8 129.3,181,0.8'),
+    ACCENT,
+    paint(SHADE, shape('120,120 175,120 158,142 130,136')),
+  ),
   paint('#E0E0E0', pill(96, 155, 128, 132.5)),
   stroke('#E0E0E0', 1.5, shape('108,131 102,190')),
   shoe({ x: 186, y: 182, scale: 0.85, turn: -8 }),
