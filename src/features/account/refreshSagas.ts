@@ -11,7 +11,7 @@ import { push } from '#/device/push';
 import {
   checkWebinarLocalNotificationAction,
   type WebinarNotice,
-} from '#/features/course/courseSessionActions';
+} from '#/features/course/webinarNoticeActions';
 import { refreshBootstrapSagas } from '#/features/platform/bootstrapSagas';
 import { registerPushToken } from '#/features/push/pushTokenSagas';
 import { t } from '#/i18n';

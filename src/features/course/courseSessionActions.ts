@@ -1,5 +1,5 @@
-import { type ActionCallbacks, action, requestFamily } from '#/core/requests/family';
-import type { SessionsDetails, WebinarSessionDate } from '#/features/learning/sessionRecords';
+import { type ActionCallbacks, requestFamily } from '#/core/requests/family';
+import type { SessionsDetails } from '#/features/learning/sessionRecords';
 import type { CourseId } from './courseActions';
 
 const ofCourse = (courseId: CourseId) => ({ payload: { courseId } });
@@ -73,18 +73,6 @@ export const {
   success: changeToClassroomSessionSuccess,
   failure: changeToClassroomSessionFailure,
 } = switchSession;
-
-/** Shows that a webinar is about to begin. */
-export type WebinarNotice = (date: WebinarSessionDate, courseId: CourseId) => void;
-
-/** Tells of the next webinar when it begins soon. */
-export const checkWebinarLocalNotificationAction = action(
-  'CHECK_WEBINAR_LOCAL_NOTIFICATION',
-  (showNotificationCallback: WebinarNotice) => ({
-    payload: { showNotificationCallback },
-  }),
-);
-export const CHECK_WEBINAR_LOCAL_NOTIFICATION = checkWebinarLocalNotificationAction.type;
 
 /** A file that belongs to a session or to its evaluation. */
 const additionalFile = requestFamily('DOWNLOAD_ADDITIONAL_FILE_', {

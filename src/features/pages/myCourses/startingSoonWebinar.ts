@@ -7,7 +7,7 @@ import type { AppState } from '#/core/state/appState';
 import type {
   checkWebinarLocalNotificationAction,
   WebinarNotice,
-} from '#/features/course/courseSessionActions';
+} from '#/features/course/webinarNoticeActions';
 import type { WebinarSessionDate } from '#/features/learning/sessionRecords';
 import * as sessionService from '#/features/learning/sessionService';
 import { startOfWebinar } from '#/features/learning/webinarSessionDates';
