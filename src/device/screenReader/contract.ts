@@ -6,8 +6,8 @@ export type ScreenReader = {
   /** The learner sees another screen, or its title has come. A browser also shows it in the window's title. */
   nameScreen(title: string): void;
   /**
-   * A screen has come into view: who uses a keyboard or a screen reader begins at its title, unless they are in the
-   * screen already.
+   * A screen has come into view: who uses a screen reader hears its title, and a keyboard begins with its first button,
+   * unless they are in the screen already.
    */
   beginAt(screen: View): void;
 };

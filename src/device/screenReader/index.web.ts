@@ -25,8 +25,12 @@ export const screenReader: ScreenReader = {
     const { activeElement, body } = document;
     if (activeElement !== body && !activeElement?.closest('[inert]')) return;
     const view = screen as unknown as HTMLElement;
-    const start = view.querySelector<HTMLElement>('h1') ?? view;
-    start.tabIndex = -1;
-    start.focus({ preventScroll: true });
+    // It has a name only for as long as it has the focus: it is no part of the page.
+    const names = { role: 'group', tabindex: '-1', 'aria-label': document.title };
+    for (const [name, value] of Object.entries(names)) view.setAttribute(name, value);
+    view.onblur = ({ target }) => {
+      if (target === view) for (const name of Object.keys(names)) view.removeAttribute(name);
+    };
+    view.focus({ preventScroll: true });
   },
 };

@@ -201,10 +201,8 @@ export function QuizPage({ title, currentPage, quizReducer: quiz, ...props }: Pr
 /** Who uses a keyboard or a screen reader begins each page with its number, and not behind its questions. */
 function useStartOfPage(questions: QuizState['questions']) {
   const header = useRef<View>(null);
-  const drawn = useRef(questions);
   useEffect(() => {
-    if (drawn.current !== questions && header.current) moveFocus(header.current);
-    drawn.current = questions;
+    if (header.current) moveFocus(header.current);
   }, [questions]);
   return header;
 }
