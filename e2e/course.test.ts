@@ -126,6 +126,17 @@ test('what a learner writes is not lost when the platform refuses it', async () 
   await page.getByText('3 Comments').waitFor();
 });
 
+test('whoever goes on after writing a comment hears that it has not arrived', async () => {
+  const { page, sandbox, button } = await openCourse(101);
+  await button('New Comment').click();
+  await page.getByTestId('SEND_COMMENT_INPUT').fill('Who has the keys?');
+  sandbox.troubles.push({ path: '/comments/thread', slow: 2000, refuse: 500, times: 1 });
+  await button('Send').click();
+  await page.getByLabel('navigation_button_back').last().click();
+  await button('New Comment').waitFor();
+  await page.getByText('an error occurred').waitFor({ timeout: 10_000 });
+});
+
 test('a learner leaves a session, and may choose another', async () => {
   const { page, button, tab } = await openCourse(201, ({ sandbox }) => {
     sandbox.memory.plans = []; // the one that it belongs to would keep it closed

@@ -44,10 +44,6 @@ export function AssetCommentScreen({ assetId, withKeyboard = false }: Params) {
 
   const leave = () => {
     dispatch(Comment.getCommentsCancel());
-    dispatch(Comment.setCommentCancel());
-    dispatch(Comment.editCommentCancel());
-    dispatch(Comment.deleteAssetCommentCancel());
-    dispatch(Comment.replyCommentCancel());
     NavigationService.back();
   };
   const notice = useLoadNotice(leave);

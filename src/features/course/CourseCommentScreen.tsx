@@ -76,9 +76,6 @@ export function CourseCommentScreen({ courseId, withKeyboard = false }: Params) 
     onRefresh: reload,
     onBackAction() {
       dispatch(Comment.getCommentsCancel());
-      dispatch(Comment.setCommentCancel());
-      dispatch(Comment.editCommentCancel());
-      dispatch(Comment.deleteCommentCancel());
       NavigationService.back();
     },
     onPressReply: undefined,

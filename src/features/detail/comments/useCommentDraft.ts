@@ -27,7 +27,7 @@ const NOT_WRITING = {
 type Draft = typeof NOT_WRITING;
 
 type Change = 'CREATE' | 'EDIT' | 'RESPONSE' | 'DELETE';
-type Callbacks = { onSuccess: () => void; onError: () => void };
+type Callbacks = { onSuccess: () => void; onError: () => void; afterwards: { onError: () => void } };
 
 type Thread = {
   /** Begins with a new comment. */
@@ -63,6 +63,10 @@ export function useCommentDraft({ withKeyboard, events, reload, restore, remove 
     animate();
     /** The learner may be writing the next one already. */
     const isNext = (now: Draft) => now.inputText !== '' && now.inputText !== draft.inputText;
+    const tellFailure = () => {
+      const label = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN');
+      showSnackbar({ label, mode: 'ERROR', duration: 'SHORT', actionType: 'NONE' });
+    };
     return {
       onSuccess() {
         onDone?.();
@@ -76,9 +80,10 @@ export function useCommentDraft({ withKeyboard, events, reload, restore, remove 
       onError() {
         restore();
         setDraft(now => (isNext(now) ? now : { ...draft, inputTextIconDisabled: false }));
-        const label = t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN');
-        showSnackbar({ label, mode: 'ERROR', duration: 'SHORT', actionType: 'NONE' });
+        tellFailure();
       },
+      // Whoever has gone on believes it to be there.
+      afterwards: { onError: tellFailure },
     };
   };
 
