@@ -58,7 +58,7 @@ test('progress that comes right after a completion takes nothing from it', async
   store.dispatch(trackLo('7', 'in_progress', at(2), tell('last')));
   await settled();
   expect(heard.slice(-2)).toEqual(['7 12', '7 2']);
-  expect(done).toEqual(['completed', 'last']);
+  expect(done).toEqual(['first', 'completed', 'again', 'last']);
 });
 
 test.each<[string, (number | 'silence')[], string[]]>([
@@ -82,6 +82,21 @@ test.each<[string, (number | 'silence')[], string[]]>([
     expect(heard).toEqual(['7 40']);
   },
 );
+
+test('who submits a survey again is answered, although the first try is just arriving', async () => {
+  const store = open();
+  const survey = { track: { questions: { 1: { user_status: { answer: 'a' } } }, submitted: true } };
+  const onSuccess = jest.fn();
+  answers = ['silence'];
+  store.dispatch(trackLo('8', 'completed', survey, { onSuccess }));
+  await settled();
+  expect(onSuccess).not.toHaveBeenCalled();
+  store.dispatch(getSyncing());
+  store.dispatch(trackLo('8', 'completed', survey, { onSuccess }));
+  await settled();
+  expect(heard).toHaveLength(1);
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+});
 
 test("what one learner has reached is not sent as the next one's", async () => {
   const store = open();

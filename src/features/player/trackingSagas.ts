@@ -45,16 +45,18 @@ function* deliver(report: Report) {
 export const trackLoSagas = requestFlow(
   () => trackLoFailure(),
   function* ({ payload: { loId, status, payload: body }, callbacks }: ActionOf<typeof trackLo>) {
+    let isNewest = true;
     if (status) {
       const { originalDomain, user } = yield* signedIn();
       const { userId } = user;
       const report = yield* call(unsentReports.add, { originalDomain, userId, loId, status, body });
-      if (!(yield* deliver(report))) return;
+      isNewest = yield* deliver(report);
     } else {
       yield* handIn(loId, body);
     }
+    // One that is not the newest has arrived as well, or is part of what takes its place.
     callbacks?.onSuccess?.(undefined);
-    yield* put(trackLoSuccess(status));
+    if (isNewest) yield* put(trackLoSuccess(status));
   },
   { skipNoConnectionScreen: true },
 );
