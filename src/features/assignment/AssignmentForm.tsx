@@ -13,8 +13,8 @@ import { TextInput } from '#/ui/TextInput/TextInput';
 import { AssignmentScreen } from './AssignmentScreen';
 import { useAssignmentStyles } from './assignmentStyles';
 
-export const LONGEST_NAME = 50;
-export const LONGEST_DESCRIPTION = 150;
+const LONGEST_NAME = 50;
+const LONGEST_DESCRIPTION = 150;
 
 type Props = {
   title: string;

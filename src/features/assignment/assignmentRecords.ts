@@ -1,6 +1,6 @@
 import type { ASSIGNMENT_FAILED, ASSIGNMENT_PASSED, ASSIGNMENT_WAITING } from '#/core/appConstants/courses';
 
-export type AssignmentFile = { filename: string; url: string };
+type AssignmentFile = { filename: string; url: string };
 /** A file that got lost on the platform lacks one or the other. */
 export type SubmittedFile = { filename?: string | null; url?: string | null };
 

@@ -11,7 +11,7 @@ import { CatalogStreams } from './CatalogStreams';
 import type { Catalog } from './catalogMapper';
 import { type CatalogSettings, useCatalog } from './useCatalog';
 
-export type CatalogWidgetProps = WidgetProps &
+type CatalogWidgetProps = WidgetProps &
   CatalogSettings & {
     widgetTitle?: string;
     catalogsToDisplay: 'all' | 'custom';

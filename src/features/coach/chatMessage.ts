@@ -27,7 +27,7 @@ type Entry = {
 };
 type Said<Type extends string, Content> = Entry & { type: Type } & Content;
 
-export type CoachQuestion = Said<
+type CoachQuestion = Said<
   'input_radio',
   {
     title: string;

@@ -7,7 +7,7 @@ import { Screen } from '#/navigation/Screen';
 import { ChannelMultiSelect } from './ChannelMultiSelect';
 import type { ChannelChip } from './contributeRecords';
 
-export type ChannelsListParams = {
+type ChannelsListParams = {
   /** Without any, those that are still to come. */
   source: ChannelChip[];
   values: ChannelChip[];

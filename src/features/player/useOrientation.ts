@@ -4,12 +4,7 @@ import { Dimensions } from 'react-native';
 
 import { screen } from '#/device/screen';
 
-export type OrientationName =
-  | 'PORTRAIT'
-  | 'LANDSCAPE-LEFT'
-  | 'LANDSCAPE-RIGHT'
-  | 'PORTRAITUPSIDEDOWN'
-  | 'UNKNOWN';
+type OrientationName = 'PORTRAIT' | 'LANDSCAPE-LEFT' | 'LANDSCAPE-RIGHT' | 'PORTRAITUPSIDEDOWN' | 'UNKNOWN';
 
 const NAMES: Record<Orientation, OrientationName> = {
   [Orientation.UNKNOWN]: 'UNKNOWN',

@@ -12,7 +12,7 @@ export type QuestionType =
   /** A text among the questions. */
   | 'title';
 
-export type TimeOption = 'NONE' | 'PER_TEST' | 'PER_QUESTION';
+type TimeOption = 'NONE' | 'PER_TEST' | 'PER_QUESTION';
 
 /** The settings of a test. */
 export type QuizOptions = {

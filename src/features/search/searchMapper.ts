@@ -12,7 +12,7 @@ export const toTab = ({ title, group, count }: ServerTab) => ({ title: inCapital
 /** One kind of what a search has found. */
 export type SearchTab = ReturnType<typeof toTab>;
 
-export type ServerHit = { id: Id; type: string } & Sent<{
+type ServerHit = { id: Id; type: string } & Sent<{
   type_id: string;
   course_type: string;
   title: string;

@@ -8,7 +8,7 @@ import { courseBadges } from './courseBadges';
 import type { CourseFacts } from './courseFacts';
 import { courseStatus, isRateable, isWaitedFor } from './courseStatus';
 
-export function courseProgress(course: CourseDetail): DetailProgressData {
+function courseProgress(course: CourseDetail): DetailProgressData {
   const nodes = flattenCourseTree(course);
   const numberOfItems = nodes.length;
   const numberOfCompletedItems = nodes.filter(({ status }) => status === LOStatus.COMPLETED).length;

@@ -10,7 +10,7 @@ import type { LearningPlanCourse } from '../learningPlanRecords';
 const LOCKED = 'locked';
 
 /** Why it is closed, with the time when it opens by the device's clock. */
-export const toStatusMessage = ({ statusMessage, unlockingDatetime }: LearningPlanCourse) =>
+const toStatusMessage = ({ statusMessage, unlockingDatetime }: LearningPlanCourse) =>
   unlockingDatetime && moment.utc(unlockingDatetime).isValid()
     ? statusMessage?.replace('{datetime}', () => moment.utc(unlockingDatetime).local().format('L LT'))
     : statusMessage;

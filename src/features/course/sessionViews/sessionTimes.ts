@@ -5,7 +5,7 @@ import { t } from '#/i18n';
 import { type Moment, moment } from '#/i18n/dates';
 
 /** How the device writes an hour. */
-export const hourFormat = ({ is24Hour } = deviceClock()) => (is24Hour ? 'HH:mm' : 'hh:mm A');
+const hourFormat = ({ is24Hour } = deviceClock()) => (is24Hour ? 'HH:mm' : 'hh:mm A');
 
 /** By the learner's own clock, on which it may be another day than where the session takes place. */
 export function ownTime(time: Moment, day: string, clock = deviceClock()) {

@@ -57,7 +57,7 @@ export type ServerCourse = {
   is_rated: boolean;
 }>;
 
-export type ServerMarketplaceCourse = {
+type ServerMarketplaceCourse = {
   id: Id;
   uidCourse: string;
   title: string;
