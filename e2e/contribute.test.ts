@@ -32,6 +32,10 @@ test('a video is sent while its learner goes on, and again when it was refused',
   await page.getByLabel('Title', { exact: true }).fill('ورد الحديقة');
   await page.getByLabel('Description', { exact: true }).fill('Seen from the ward');
   await assignChannel();
+  sandbox.troubles.push({ path: '/presigned_url', refuse: 500, slow: 1500, times: 1 });
+  await send();
+  await page.getByRole('button', { name: 'Upload', disabled: true }).waitFor(); // once is enough
+  await page.getByText('an error occurred').waitFor();
   sandbox.troubles.push({ path: '/files/upload', refuse: 403, slow: 2000, times: 1 });
   await send();
 
@@ -40,7 +44,7 @@ test('a video is sent while its learner goes on, and again when it was refused',
   await page.getByLabel('navigation_button_back').last().click();
   await page.getByText('ERROR!').waitFor();
   await button('ورد الحديقة Show more').click();
-  await page.getByText('Try again').click();
+  await button('Try again').click();
   await page.getByText('Uploaded successfully').waitFor();
   expect(sandbox.memory.assets.at(-1)).toMatchObject({ title: 'ورد الحديقة', kind: 1, channels: [601] });
 });
