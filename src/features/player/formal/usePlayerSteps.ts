@@ -32,13 +32,12 @@ export function usePlayerSteps(loItems: LoItem[], initialItemIndex: number, play
     if (item?.type !== 'scormorg' || isUnloading) return then();
     (players.playerUrl.current ?? players.scormOffline.current)?.unloadScrom();
     setUnloading(true);
-    timer.current = setTimeout(then, UNLOAD_TIME);
+    timer.current = setTimeout(() => {
+      setUnloading(false); // a notice may keep the player from closing
+      then();
+    }, UNLOAD_TIME);
   };
-  const step = (by: 1 | -1) => () =>
-    leave(() => {
-      setUnloading(false);
-      setIndex(index + by);
-    });
+  const step = (by: 1 | -1) => () => leave(() => setIndex(index + by));
 
   const lastClose = useRef(Number.NEGATIVE_INFINITY);
   const onClose = () => {
