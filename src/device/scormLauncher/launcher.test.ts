@@ -42,9 +42,11 @@ test.each<[string, Version, Record<string, unknown>]>([
 
 test('what the content has set is told at once, and a commit as one', async () => {
   const { call, reports } = await open('1.2', { 'cmi.core.lesson_location': '1' });
+  await new Promise(resolve => setTimeout(resolve, 20));
   call('SetValue', 'cmi.core.lesson_location', '2');
   call('SetValue', 'cmi.suspend_data', 'half');
   await rest();
+  expect(reports.at(-1)?.cmi['cmi.core.session_time']).toMatch(/^00:00:00\.0?[1-9]/); // should nothing follow
   call('SetValue', 'cmi.core.lesson_location', '3');
   call('Commit', '');
   await rest();
