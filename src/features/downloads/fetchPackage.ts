@@ -13,6 +13,18 @@ export type StoredPackage = Pick<Entry, 'name' | 'size'> & {
   /** From the folder of the documents on. */
   path: string;
 };
+/** Nothing on this device could play it. */
+export class Unplayable extends Error {}
+
+/** Some browsers keep pages of other addresses from running without a connection. */
+async function preparePlayer() {
+  try {
+    await Promise.all([installScormLauncher(), contentServer.prepare()]);
+  } catch (cause) {
+    throw new Unplayable('Downloaded packages cannot run here', { cause });
+  }
+}
+
 type Source = { path: string; type: string; resourceId: string };
 
 const WORKSHOP = `${files.temporary}packages/`;
@@ -32,7 +44,7 @@ export async function fetchPackage(
   const own = `${WORKSHOP}${generateUUID()}/`;
   const [archive, content] = [`${own}package.zip`, `${own}content/`];
   try {
-    if (type === 'scormorg') await Promise.all([installScormLauncher(), contentServer.prepare()]);
+    if (type === 'scormorg') await preparePlayer();
     await transfer.download(buildUrlWithProtocol(path), archive, options);
     await unzip(archive, content);
     await files.remove(archive);

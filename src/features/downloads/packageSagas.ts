@@ -14,7 +14,7 @@ import * as Download from './downloadActions';
 import { downloadFlow } from './downloadFlow';
 import type { DownloadLo, LosStatus } from './downloadRecords';
 import { failedDownload, failedDownloads } from './failedDownload';
-import { fetchPackage } from './fetchPackage';
+import { fetchPackage, Unplayable } from './fetchPackage';
 import { insertDataOnDatabase } from './insertDataOnDatabase';
 import type { Owner } from './ownProgress';
 import { reportingProgress } from './reportingProgress';
@@ -97,7 +97,9 @@ function* takeAlong(owner: Owner, lo: DownloadLo, course: CourseDetail) {
       (state: AppState) => state.downloadReducer.courseLosStatus,
     );
     if (!losStatus?.[lo.id]) return;
-    yield* put(Download.updateCourseLosStatus(courseId, { ...losStatus, [lo.id]: failedDownload() }));
+    const isUnplayable = error instanceof Unplayable;
+    const message = isUnplayable ? t('mobile.THIS_FILE_TYPE_CANNOT_BE_DOWNLOADED') : undefined;
+    yield* put(Download.updateCourseLosStatus(courseId, { ...losStatus, [lo.id]: failedDownload(message) }));
   }
 }
 
