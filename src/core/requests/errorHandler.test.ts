@@ -97,8 +97,10 @@ test.each<[string, unknown, Situation, unknown[]]>([
 
 test('no answer leads to the one screen that says so, which stays closed when the page tries again', async () => {
   const navigate = jest.spyOn(NavigationService, 'navigateWithKey');
-  await handle(noAnswer, {}, { ...course.request(() => {}), isAwaited: () => false }); // its screen has closed
-  expect(navigate).not.toHaveBeenCalled();
+  const onError = jest.fn();
+  await handle(noAnswer, {}, { ...course.request(onError), isAwaited: () => false });
+  expect(navigate).not.toHaveBeenCalled(); // the learner is elsewhere
+  expect(onError).toHaveBeenCalled();
   expect(await handle(noAnswer, {})).toEqual(['FETCH_COURSE_FAILURE']);
   expect(navigate.mock.calls).toMatchObject([
     [{ routeName: 'NoConnectionScreen', key: 'NoConnectionScreen' }],

@@ -82,7 +82,7 @@ export function* uploadAvatarSagas(action: ActionOf<typeof Session.uploadAvatar>
     yield* put(Session.setAvatarRequest(target.fileNameHashed, callbacks));
   } catch (errorCaught) {
     const actionFailure = Session.uploadAvatarFailure(errorCaught);
-    yield* handlerErrorSagas({ errorCaught, originalAction: withCallbacks(action), actionFailure });
+    yield* handlerErrorSagas({ errorCaught, originalAction: withCallbacks(action), actionFailure }, true);
   }
 }
 
@@ -97,7 +97,7 @@ export function* setAvatarSagas(action: ActionOf<typeof Session.setAvatarRequest
     callbacks?.onSuccess?.(undefined);
   } catch (errorCaught) {
     const actionFailure = Session.setAvatarFailure(errorCaught);
-    yield* handlerErrorSagas({ errorCaught, originalAction: withCallbacks(action), actionFailure });
+    yield* handlerErrorSagas({ errorCaught, originalAction: withCallbacks(action), actionFailure }, true);
   }
 }
 

@@ -1,0 +1,25 @@
+import type { ActionCallbacks, AppAction } from '#/core/requests/family';
+import { profile } from '#/features/account/profile';
+import { setAvatarRequest, uploadAvatar } from '#/features/account/sessionActions';
+import { contribute } from '#/features/contribute';
+import { addNewContributeMedia } from '#/features/contribute/contributeActions';
+import { course } from '#/features/course';
+import { importCourse } from '#/features/course/courseActions';
+import { platformThat, storeOfLearner } from '#test/platform';
+
+const media = { fileName: 'a.png', mimeType: 'image/png', filePath: 'file:///a.png', title: 'A' };
+
+// Each of them has a button that turns until then.
+test.each<[string, (callbacks: ActionCallbacks) => AppAction]>([
+  ['a new picture', callbacks => uploadAvatar('file:///me.png', 'image/png', callbacks)],
+  ['its last step', callbacks => setAvatarRequest('me.png', callbacks)],
+  ['a course of the marketplace', callbacks => importCourse(5, '', '', undefined, undefined, callbacks)],
+  ['a contribution', callbacks => addNewContributeMedia(media as never, () => {}, 'key', callbacks)],
+])('whoever waits for %s hears that there is no connection', async (_, request) => {
+  platformThat(() => 'silence');
+  const store = storeOfLearner(profile, contribute, course);
+  const onError = jest.fn();
+  store.dispatch(request({ onError }));
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(onError).toHaveBeenCalledTimes(1);
+});
