@@ -8,7 +8,7 @@ import { Touchable } from '#/ui/Touchable';
 
 type Props = { suggestions: string[]; choose: (suggestion: string) => void };
 
-/** Platforms whose address begins as the typed one. */
+/** Platforms whose address contains what is typed. */
 export function AddressSuggestions({ suggestions, choose }: Props) {
   const styles = useStyles();
   return (
