@@ -60,23 +60,24 @@ test.each([
     },
   ],
 ])('somebody registers %s', async (_, more, body) => {
-  answer({ register: [200, { message: [], data: { confirmation_needed: 1 } }] });
+  answer({ register: [200, { message: '', data: { confirmation_needed: 1 } }] });
   await outcome(callbacks => store.dispatch(register({ ...person, ...more }, callbacks)));
   expect(sent).toEqual({ ...person, ...body });
   expect(state()).toMatchObject({ success: true, confirmationNeeded: true, message: [] });
 });
 
+const taken = { field: 'email', message: 'Taken' };
 test.each([
-  ['refused in words and by field', 400, ['No', { field: 'email', message: 'Taken' }]],
-  ['refused without a reason', 400, []],
-  ['refused by a broken platform', 500, []],
-])('a registration is %s', async (_, status, message) => {
+  ['refused in words and by field', 400, ['No', taken], [{ message: 'No' }, taken]],
+  ['refused in a single text', 400, 'No', [{ message: 'No' }]],
+  ['refused without a reason', 400, [], []],
+  ['refused by a broken platform', 500, [], []],
+])('a registration is %s', async (_, status, message, messages) => {
   answer({ register: [status, { message }] });
   const result = await outcome(callbacks =>
     store.dispatch(register({ ...person, userFields: [] }, callbacks)),
   );
-  const messages = message.length ? [{ message: 'No' }, { field: 'email', message: 'Taken' }] : [];
-  expect(result).toEqual(message.length ? expect.objectContaining({ message: messages }) : status);
+  expect(result).toEqual(messages.length ? expect.objectContaining({ message: messages }) : status);
   expect(state()).toMatchObject({ success: false, sendingRequest: false, message: messages });
 });
 

@@ -1,3 +1,4 @@
+import { listOf } from '#/core/listOf';
 import type { ServerTokens } from '#/features/account/serverUser';
 import type { LoginTokens } from '#/features/account/sessionUser';
 import { toLogin } from '#/features/account/userMappers';
@@ -25,7 +26,7 @@ export type RegistrationResponse = {
 };
 
 export type ServerRegistration = {
-  message?: (string | RegistrationMessage)[] | null;
+  message?: (string | RegistrationMessage)[] | string | null;
   data?: {
     confirmation_needed?: unknown;
     token_data?: ServerTokens | null;
@@ -36,9 +37,13 @@ export type ServerRegistration = {
 const toErrorMessage = (entry: string | RegistrationMessage): RegistrationMessage =>
   typeof entry === 'string' ? { message: entry } : { field: entry.field, message: entry.message };
 
+/** A single reason may come without a list around it, and none as an empty text. */
+const toMessages = (message: ServerRegistration['message']) =>
+  (typeof message === 'string' ? [message].filter(Boolean) : listOf(message)).map(toErrorMessage);
+
 export const toRegistrationResponse = ({ message, data }: ServerRegistration): RegistrationResponse => ({
   tempPassword: data?.params?.step1?.password || undefined,
   tokenData: data?.token_data ? toLogin(data.token_data) : undefined,
-  message: (message ?? []).map(toErrorMessage),
+  message: toMessages(message),
   confirmationNeeded: Boolean(data?.confirmation_needed),
 });
