@@ -118,7 +118,7 @@ function turnPage(app: App, userId: string, id: string, isSudden: boolean) {
 }
 
 test('a fortnight of two learners on one tablet stands on the platform, once', async () => {
-  const chance = chances(21);
+  const chance = chances(10);
   const oneOf = <Item>(items: readonly Item[]) => items[Math.floor(chance() * items.length)] as Item;
   const platform = rememberingPlatform(chance);
   const { setTimeout: later } = globalThis;
