@@ -57,7 +57,7 @@ test('what an older version has stored is brought up to date', () => {
       maxFilterOption: 5,
     },
   });
-  const [tracking] = Database.getTrackingByUserId('old.example', '7');
+  const [tracking] = Database.getUnsentTracking('old.example', '7');
   expect(tracking?.unsent).toEqual([{ courseId: '1', loId: '4', status: 'in_progress' }]);
 });
 

@@ -60,8 +60,9 @@ export const getResourcesByOriginalDomain = (originalDomain: string) =>
   objects.query(resourceSchema, { originalDomain });
 export const getTrackingByKey = (originalDomain: string, resourceId: string, type: string, userId: string) =>
   objects.get(trackingSchema, keys.keyForTracking(originalDomain, resourceId, type, userId));
-export const getTrackingByUserId = (originalDomain: string, userId: string) =>
-  objects.query(trackingSchema, { originalDomain, userId });
+/** Those of which the platform has not heard the latest: a few among thousands. */
+export const getUnsentTracking = (originalDomain: string, userId: string) =>
+  objects.query(trackingSchema, { originalDomain, userId }, 'timestamp');
 /** Of every user. */
 export const getTrackingByResourceAndType = (originalDomain: string, resourceId: string, type: string) =>
   objects.query(trackingSchema, { originalDomain, resourceId, type });

@@ -14,8 +14,8 @@ const isOf =
 
 /** With work that the platform has not heard of, the oldest first. */
 export const unsentRows = (owner: Owner) =>
-  Database.getTrackingByUserId(owner.originalDomain, owner.userId)
-    .filter(({ timestamp, unsent }) => timestamp && unsent.some(isOf(owner)))
+  Database.getUnsentTracking(owner.originalDomain, owner.userId)
+    .filter(({ unsent }) => unsent.some(isOf(owner)))
     .sort((one, other) => (one.timestamp ?? '').localeCompare(other.timestamp ?? ''));
 
 /** The learning objects, as whole packages, in which it was done. */

@@ -176,7 +176,7 @@ test('new content takes the place of the old, and all go on where they were', as
   await bring(packed(3, 'video', { resource_id: 33 }));
   expect(Database.getAll('Resource').map(({ resourceId }) => resourceId)).toEqual(['33']);
   expect(files.remove).toHaveBeenCalledWith(expect.stringMatching(/video\/3\/$/));
-  const own = Database.getTrackingByUserId(originalDomain, 'grace');
+  const own = Database.getUnsentTracking(originalDomain, 'grace');
   expect(own).toMatchObject([{ resourceId: '33', ...work }]);
 });
 

@@ -10,7 +10,9 @@ const keyOf = ({ type, resourceId }: { type: string; resourceId?: string | null 
 export async function removeUnused(originalDomain: string) {
   const courses = Database.getCoursesByOriginalDomain(originalDomain);
   const used = new Set(courses.flatMap(({ tree }) => flattenChildren(tree).map(keyOf)));
-  const isUnused = (row: Parameters<typeof keyOf>[0]) => !used.has(keyOf(row));
+  // An answer that has broken off says nothing of what a course needs.
+  const isDoubtful = courses.some(({ tree }) => !tree.length);
+  const isUnused = (row: Parameters<typeof keyOf>[0]) => !isDoubtful && !used.has(keyOf(row));
   const packages = Database.getResourcesByOriginalDomain(originalDomain).filter(isUnused);
   const folders = packages.map(({ type, resourceId }) => packageFolder(originalDomain, type, resourceId));
 

@@ -130,7 +130,7 @@ export const putSyncingSagas = requestFlow(
     const learner = yield* currentLearner();
     let hasMore = false;
     if (learner) {
-      const rows = Database.getTrackingByUserId(learner.originalDomain, learner.userId);
+      const rows = Database.getUnsentTracking(learner.originalDomain, learner.userId);
       const courseIds = new Set(rows.flatMap(({ unsent }) => unsent.map(work => work.courseId)));
       hasMore = yield* syncEach([...courseIds], courseId => pushProgress(learner, courseId), isTokenOld);
     }
