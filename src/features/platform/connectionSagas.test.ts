@@ -1,0 +1,28 @@
+import { call } from 'typed-redux-saga';
+
+import { getBootstrapSuccess, putSyncingData, setOnlineMode } from '#/core/appConfig/appConfigActions';
+import { latest } from '#/core/requests/bindings';
+import { secureCredentialStore } from '#/core/secureCredentialStore';
+import { setAtGate } from '#/features/account/sessionActions';
+import { leastBootstrap } from '#test/leastBootstrap';
+import { platformThat, storeOfLearner } from '#test/platform';
+import { toBootstrap } from './bootstrapMapper';
+import { setOnlineModeSagas } from './connectionSagas';
+
+test.each([
+  ['is in', false],
+  ['has something to accept first', true],
+])('the platform hears what was done offline, also when the learner %s', async (_, isAtGate) => {
+  jest.spyOn(secureCredentialStore, 'getAccessToken').mockResolvedValue('token');
+  platformThat(() => 'silence');
+  const sendOfflineWork = jest.fn();
+  const hear = latest(putSyncingData, function* () {
+    yield* call(sendOfflineWork);
+  });
+  const store = storeOfLearner({ bindings: [latest(setOnlineMode, setOnlineModeSagas), hear] });
+  store.dispatch(getBootstrapSuccess(toBootstrap(leastBootstrap()), {}));
+  store.dispatch(setAtGate(isAtGate));
+  store.dispatch(setOnlineMode());
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(sendOfflineWork).toHaveBeenCalledTimes(1);
+});
