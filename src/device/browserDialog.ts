@@ -23,6 +23,9 @@ export const dialogButton = (label: string, onclick: () => void) =>
 
 type Parts = { title?: string; content?: HTMLElement | string; buttons: HTMLElement[] };
 
+/** The second press of a double click was meant for what has opened the dialog, or closed it. */
+const DOUBLE_CLICK = 300;
+
 /** A dialog of the browser itself, before all that the app draws. The back button and a click beside it turn back. */
 export function openDialog({ title, content, buttons }: Parts, onTurnBack: () => void) {
   const dialog = styled('dialog', DIALOG);
@@ -47,6 +50,8 @@ export function openDialog({ title, content, buttons }: Parts, onTurnBack: () =>
   dialog.append(body, foot);
   document.body.append(dialog);
   dialog.showModal();
+  dialog.style.pointerEvents = 'none';
+  setTimeout(() => dialog.style.removeProperty('pointer-events'), DOUBLE_CLICK);
   return dialog;
 }
 
@@ -54,4 +59,6 @@ export function openDialog({ title, content, buttons }: Parts, onTurnBack: () =>
 export function closeDialog(dialog: HTMLDialogElement) {
   dialog.close();
   dialog.remove();
+  const shield = document.body.appendChild(styled('div', 'position:fixed;inset:0;z-index:1'));
+  setTimeout(() => shield.remove(), DOUBLE_CLICK);
 }

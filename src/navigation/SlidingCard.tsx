@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
 import { Transition } from '#/device/Transition';
 import { OutOfReach } from '#/ui/OutOfReach';
+import { PressShield } from '#/ui/PressShield';
 import { useLayerPresses } from '#/ui/useLayerPresses';
 import { ANIMATION_DURATION } from './transitions';
 
@@ -40,11 +41,11 @@ export function SlidingCard({ side, width, shade = SHADE, slidesIn, isLeaving, .
   }[side];
   const isFilled = useAfterFirstFrame() || !slidesIn;
   const isOutOfReach = props.isBeneath || isLeaving;
-  const presses = useLayerPresses(slidesIn && !isOutOfReach);
+  const presses = useLayerPresses(!isOutOfReach);
   const move = {
     duration: ANIMATION_DURATION,
     easing: 'out-quart',
-    pointerEvents: slidesIn || isOutOfReach ? presses : 'auto',
+    pointerEvents: presses,
   } as const;
   const display = props.isHidden ? 'none' : 'flex';
   return (
@@ -76,6 +77,7 @@ export function SlidingCard({ side, width, shade = SHADE, slidesIn, isLeaving, .
         ]}
       >
         <OutOfReach when={isOutOfReach}>{isFilled && props.children}</OutOfReach>
+        <PressShield presses={presses} />
       </Transition>
     </>
   );

@@ -11,6 +11,7 @@ import { Button } from '../Button';
 import { KeyboardAvoidingContainer } from '../KeyboardAvoidingContainer';
 import { keepsFocus } from '../keepsFocus';
 import { useFocusInside } from '../OutOfReach';
+import { PressShield } from '../PressShield';
 import { partLabel, silentPart } from '../partLabel';
 import { useBackButton } from '../useBackButton';
 import { useLayerPresses } from '../useLayerPresses';
@@ -111,6 +112,7 @@ export function ModalDialog({ isVisible, data, onPressBeside, onGone }: Props) {
           </Zoom>
         </View>
       </KeyboardAvoidingContainer>
+      <PressShield presses={pointerEvents} />
     </View>
   );
 }
