@@ -32,7 +32,6 @@ export function useCardMenu(reload: () => void) {
   return useCallback(
     (item: Item, { hide, unhide, markOutdated }: Curation) => {
       const conclude = (label: TextKey, mode: SnackbarData['mode'] = 'EVENT') => {
-        hideBottomSheet();
         latestReload.current();
         showSnackbar({ label: t(label), mode, duration: 'SHORT', actionType: 'NONE' });
       };
@@ -51,21 +50,25 @@ export function useCardMenu(reload: () => void) {
             : 'mobile.The content has been marked as outdated, the content owner will be notified',
         );
 
+      const ask = (request: AppAction) => {
+        hideBottomSheet();
+        dispatch(request);
+      };
       const rows: Record<string, BottomSheetOption> = {
         [HIDE]: {
           title: t('standard.Hide'),
           leftIcon: 'eye-off',
-          onPress: () => dispatch(hide.request(id, { onSuccess: onHidden, onError })),
+          onPress: () => ask(hide.request(id, { onSuccess: onHidden, onError })),
         },
         [UNHIDE]: {
           title: t('forum.Unhide'),
           leftIcon: 'eye',
-          onPress: () => dispatch(unhide.request(id, { onSuccess: onShown, onError })),
+          onPress: () => ask(unhide.request(id, { onSuccess: onShown, onError })),
         },
         [MARK_AS_OUTDATED]: {
           title: t('dururur.Mark as outdated'),
           leftIcon: 'flag',
-          onPress: () => markOutdated && dispatch(markOutdated.request(id, { onSuccess: onMarked, onError })),
+          onPress: () => markOutdated && ask(markOutdated.request(id, { onSuccess: onMarked, onError })),
         },
       };
       showBottomSheet(item.actions.flatMap(action => rows[action] ?? []));
