@@ -82,7 +82,7 @@ export const courseReducer = createReducer(initialState, on =>
     .addCase(Course.getCourseLP, ask)
     .addCases(
       [
-        ...[Course.enrollToCourse, Course.importCourse, Course.getCourseInstructors],
+        ...[Course.enrollToCourse, Course.unenrollToCourse, Course.importCourse, Course.getCourseInstructors],
         ...[Session.changeToClassroomSession, Session.unenrollToClassroomSession],
       ],
       waiting,
@@ -159,7 +159,12 @@ export const courseReducer = createReducer(initialState, on =>
       [
         ...[Course.getCourseFailure, Course.enrollToCourseFailure, Course.importCourseFailure],
         ...[Course.getAdditionalEnrollmentFieldsFailure, Course.getCourseInstructorsFailure],
-        ...[Course.ratingCourseFailure, Course.getNewRatingFailure, Session.getSessionsDetailsFailure],
+        ...[
+          Course.unenrollToCourseFailure,
+          Course.ratingCourseFailure,
+          Course.getNewRatingFailure,
+          Session.getSessionsDetailsFailure,
+        ],
         ...[Session.changeToClassroomSessionSuccess, Session.changeToClassroomSessionFailure],
         ...[Session.unenrollToClassroomSessionSuccess, Session.unenrollToClassroomSessionFailure],
       ],

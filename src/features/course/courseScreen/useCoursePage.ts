@@ -156,6 +156,7 @@ export function useCoursePage(params: CourseScreenParams): ComponentProps<typeof
       leaveCourse: loading.leave,
       leaveSession() {
         dismiss('isModalUnnrollILTSessionVisible');
+        loading.wait();
         sessions.leaveSession(sessionToLeave);
       },
     }),

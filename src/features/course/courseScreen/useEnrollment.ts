@@ -72,6 +72,7 @@ export function useEnrollment({ facts: { course, offlineMode }, loading, uidWidg
       hideBottomSheet();
       showUnenrollmentAlert(() => {
         loading.forgetEnrollment();
+        loading.wait();
         const onSuccess = () => {
           dispatch(setRootScreen(PAGE_SCREEN, MY_COURSE_AND_LP_PAGEID));
           NavigationService.back();
