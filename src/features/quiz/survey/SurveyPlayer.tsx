@@ -37,6 +37,8 @@ export function SurveyPlayer({ navigationBarHeight, ...props }: Props) {
   const { showSnackbar, hideSnackbar } = useSnackbar();
   /** Only what was answered since the survey was opened. */
   const trackQuestion = useRef<SurveyAnswers>({});
+  /** The platform goes by what it hears last, and the page of the survey reports as it closes. */
+  const hasArrived = useRef(false);
 
   const log = useRef(trackSurveyActivity);
   log.current = trackSurveyActivity;
@@ -52,6 +54,7 @@ export function SurveyPlayer({ navigationBarHeight, ...props }: Props) {
     trackSurveyActivity('survey_go_to_page', page);
   };
   const onTrack = (answers: SurveyAnswers) => {
+    if (hasArrived.current) return;
     trackQuestion.current = { ...trackQuestion.current, ...answers };
     trackLo(item.id, LOStatus.IN_PROGRESS, { track: { questions: trackQuestion.current } });
   };
@@ -64,7 +67,10 @@ export function SurveyPlayer({ navigationBarHeight, ...props }: Props) {
       LOStatus.COMPLETED,
       { track: { questions, submitted: true } },
       {
-        onSuccess: () => setSubmitted(true),
+        onSuccess() {
+          hasArrived.current = true;
+          setSubmitted(true);
+        },
         onError({ code }) {
           setSending(false);
           const isOffline = code === CONNECTION_ERROR;
