@@ -59,7 +59,7 @@ export function ButtonBase({
     <Touchable
       theme={rippleTheme}
       disabled={isOff}
-      identifier={accessibilityLabel === label ? undefined : accessibilityLabel}
+      identifier={accessibilityLabel}
       accessibilityLabel={loading ? label : undefined}
       aria-busy={loading}
       onPress={() => onPress()}
