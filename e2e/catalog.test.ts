@@ -25,6 +25,7 @@ test('a learner narrows a catalogue, and finds it so after a look at a course', 
 
   await page.getByRole('button', { name: 'Categories' }).click();
   const people = page.getByRole('radio', { name: 'People & teams' });
+  await people.waitFor(); // or the list of them would be refused
   sandbox.troubles.push({ path: 'categor', refuse: 500, times: 1 });
   await people.click();
   await page.getByRole('radio', { name: 'All categories', checked: true }).waitFor();
