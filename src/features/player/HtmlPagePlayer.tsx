@@ -23,14 +23,17 @@ type Props = {
   navigationBarHeight: number;
 };
 
-/** Shows a page that the company has written. Whoever opens it has completed it. */
+/** Shows a page that the company has written. Whoever gets to see it has completed it. */
 export function HtmlPagePlayer({ id, htmlUrl, aliasDomain, navigationBarHeight, ...props }: Props) {
   const { offline, connectionAvailable } = props;
+  const hasArrived = htmlUrl !== undefined;
   useEffect(() => {
-    props.onTrackDB(LOStatus.COMPLETED);
     props.getHtml(id);
     props.trackHTMLInteraction?.();
   }, [id]);
+  useEffect(() => {
+    if (hasArrived) props.onTrackDB(LOStatus.COMPLETED);
+  }, [id, hasArrived]);
   useEffect(() => {
     if (htmlUrl?.includes('<iframe') && offline && !connectionAvailable) tellOfMissingParts();
   }, [htmlUrl]);
