@@ -152,7 +152,7 @@ test('a question that runs out of time without a connection is left as soon as t
   await page.clock.runFor(1000);
   await button('Proceed').click();
   await page.getByRole('radio', { name: 'Yes' }).click();
-  sandbox.troubles.push({ path: '/track', drop: true });
+  sandbox.troubles.push({ drop: true });
   for (let second = 0; second < 25; second++) await page.clock.runFor(1000);
   await page.getByText('No internet connection').waitFor();
   await page.getByLabel('Close').last().click();
