@@ -90,8 +90,10 @@ test('a test that is out of time is handed in as it is, once', async () => {
   expect(steps()).toEqual(['start 200', 'time_elapsed_submit 200']);
 });
 
-test('the clock of a test goes on from page to page and after a break, and begins anew with it', async () => {
-  const { page, button } = await openTest(/^Ninety seconds/);
+/** Begins a test whose clock the caller moves. */
+async function beginTimed(name: RegExp) {
+  const app = await openTest(name);
+  const { page, button } = app;
   await page.clock.install();
   const pass = async (seconds: number) => {
     for (let second = 0; second < seconds; second++) await page.clock.runFor(1000);
@@ -99,6 +101,11 @@ test('the clock of a test goes on from page to page and after a break, and begin
   await button('Begin the test').click();
   await pass(1);
   await button('Proceed').click();
+  return { ...app, pass };
+}
+
+test('the clock of a test goes on from page to page and after a break, and begins anew with it', async () => {
+  const { page, button, pass } = await beginTimed(/^Ninety seconds/);
   await page.getByRole('radio', { name: 'Vitamin C' }).click();
   await pass(30);
   await button('Next page').click();
@@ -123,14 +130,7 @@ test('the clock of a test goes on from page to page and after a break, and begin
 });
 
 test('each question has its own time, or none', async () => {
-  const { page, button } = await openTest(/^Twenty seconds/);
-  await page.clock.install();
-  const pass = async (seconds: number) => {
-    for (let second = 0; second < seconds; second++) await page.clock.runFor(1000);
-  };
-  await button('Begin the test').click();
-  await pass(1);
-  await button('Proceed').click();
+  const { page, button, pass } = await beginTimed(/^Twenty seconds/);
   await page.getByRole('radio', { name: 'Yes' }).click();
   await pass(30);
   await page.getByText('dented tin').waitFor();
@@ -146,20 +146,16 @@ test('each question has its own time, or none', async () => {
 });
 
 test('a question that runs out of time without a connection is left as soon as there is one', async () => {
-  const { page, sandbox, button } = await openTest(/^Twenty seconds/);
-  await page.clock.install();
-  await button('Begin the test').click();
-  await page.clock.runFor(1000);
-  await button('Proceed').click();
+  const { page, sandbox, button, pass } = await beginTimed(/^Twenty seconds/);
   await page.getByRole('radio', { name: 'Yes' }).click();
   sandbox.troubles.push({ drop: true });
-  for (let second = 0; second < 25; second++) await page.clock.runFor(1000);
+  await pass(25);
   await page.getByText('No internet connection').waitFor();
   await page.getByLabel('Close').last().click();
   await page.clock.runFor(1000);
   await page.getByText('0m 00s').waitFor();
   sandbox.troubles.pop();
-  for (let second = 0; second < 6; second++) await page.clock.runFor(1000);
+  await pass(6);
   await page.getByText('dented tin').waitFor();
   expect(await button('Previous page').isVisible()).toBe(false);
 });
