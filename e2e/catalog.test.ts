@@ -48,7 +48,9 @@ test('a learner narrows a catalogue, and finds it so after a look at a course', 
 
   const before = asked('catalogs').length;
   await page.getByRole('button', { name: 'Cooking' }).first().click();
-  await page.getByRole('button', { name: 'Got it' }).click(); // it has to be bought
+  const seen = page.getByRole('button', { name: 'Got it' }); // it has to be bought
+  await seen.click();
+  await seen.waitFor({ state: 'detached' }); // as long as the dialog is there, the way back is its own
   await page.goBack();
   await items(1).waitFor();
   expect(asked('catalogs')).toHaveLength(before);
