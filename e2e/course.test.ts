@@ -55,13 +55,17 @@ test.each([
 );
 
 test('a learner answers what the company asks, and is in the course', async () => {
-  const { page, button } = await openCourse(103);
+  const { page, sandbox, button } = await openCourse(103);
   await button('Enroll').click();
   await page.getByRole('combobox').click();
   await page.getByText('Red', { exact: true }).click();
   const enroll = page.getByLabel('navigation_button_enroll_now');
   expect(await enroll.isDisabled()).toBe(true);
   await page.getByTestId('additional_enrollment_field_73').fill('I work at night');
+  sandbox.troubles.push({ path: '/enrollments/103', refuse: 500, times: 1 });
+  await enroll.click();
+  await button('Got it').click();
+  await button('Enroll').click();
   await enroll.click();
   await page.getByText('You have been enrolled successfully').waitFor();
   await button('Start Learning Now').waitFor();

@@ -11,6 +11,7 @@ export const toLocaleDate = (date: string) => inPlatformForm(moment.utc(date).lo
 
 /** What the date picker gives, as the platform writes it. */
 export const toLongDate = (date: string) => inPlatformForm(moment(date, PICKED));
+export const toPickedDate = (date: string) => moment(date).format(PICKED);
 
 /** Now, as the platform writes it. */
 export const getTimestamp = () => inPlatformForm(moment.utc());

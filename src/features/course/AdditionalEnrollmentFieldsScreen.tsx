@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 
 import { DATE_TYPE, DROPDOWN_TYPE, FREETEXT_TYPE, TEXTFIELD_TYPE } from '#/core/appConstants';
-import { toLongDate } from '#/core/commonUtils';
+import { toLongDate, toPickedDate } from '#/core/commonUtils';
 import { os } from '#/device/system';
 import type {
   AdditionalEnrollmentField,
@@ -15,17 +15,24 @@ import { cardAndListBackgroundColor, mainTextColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
 import { FormField } from '#/ui/FormField/FormField';
 import { KeyboardAwareScrollView } from '#/ui/KeyboardAwareScrollView';
+import type { EnrollmentAnswers } from './useEnrollmentForm';
 
 const FIELD_TYPES = { 1: DATE_TYPE, 2: DROPDOWN_TYPE, 3: TEXTFIELD_TYPE, 4: FREETEXT_TYPE };
 
 type Params = {
   additionalEnrollmentFields: AdditionalEnrollmentFieldList;
+  /** What was answered before. */
+  answers?: EnrollmentAnswers;
   /** Takes the answers by field; it is for the caller to enroll with them. */
-  onSubmit: (answers: Record<string, string>) => void;
+  onSubmit: (answers: EnrollmentAnswers) => void;
 };
 
 /** Asks what the company wants to know of those who enroll in a course or a learning plan. */
-export function AdditionalEnrollmentFieldsScreen({ additionalEnrollmentFields, onSubmit }: Params) {
+export function AdditionalEnrollmentFieldsScreen({
+  additionalEnrollmentFields,
+  answers = {},
+  onSubmit,
+}: Params) {
   const { items } = additionalEnrollmentFields;
   const { width: windowWidth } = useWindowDimensions();
   const [width, setWidth] = useState(windowWidth);
@@ -65,6 +72,7 @@ export function AdditionalEnrollmentFieldsScreen({ additionalEnrollmentFields, o
             mandatory={mandatory}
             visible
             fieldType={FIELD_TYPES[type] ?? ''}
+            defaultValue={type === '1' && answers[id] ? toPickedDate(answers[id]) : answers[id]}
             options={options.map(({ key, value }) => ({ id: key, label: value }))}
             accessibilityLabel={`additional_enrollment_field_${id}`}
             error={fieldsError[id]}

@@ -13,12 +13,13 @@ export function DateFormField(props: FieldProps) {
   const beginsToday = mandatory && prefillMandatoryDate;
   const [date, setDate] = useState(defaultValue || (beginsToday ? getDatePickerFormat() : ''));
 
+  const inOwnersForm = (picked: string) => props.customDateFormat?.(picked) ?? picked;
   const report = (value: string) => {
     props.setValue(id, value);
     props.validated(id, true);
   };
   const reportFirst = useRef(() => {
-    if (date) report(date);
+    if (date) report(inOwnersForm(date));
   });
   useEffect(() => reportFirst.current(), []);
   if (!visible) return null;
@@ -39,7 +40,7 @@ export function DateFormField(props: FieldProps) {
           placeholder={caption}
           onPick={picked => {
             setDate(picked);
-            report(props.customDateFormat?.(picked) ?? picked);
+            report(inOwnersForm(picked));
           }}
           onClose={now => props.setError(id, mandatory && !now ? t('standard.This field is required') : '')}
         />
