@@ -8,6 +8,7 @@ import { platformThat, storeOfLearner } from '#test/platform';
 import { course } from '.';
 import * as Course from './courseActions';
 import { courseComments } from './courseCommentActions';
+import { enrollToLpSuccess, getLearningPlan } from './learningPlanActions';
 
 const least = {
   id: 5,
@@ -176,6 +177,23 @@ test('who enrolls hears of it with the course as it is then', async () => {
   );
   expect(heard).toMatchObject({ courseId: '5', enterStatus: { status: 'play' } });
   expect(asked).toEqual(['POST enrollments/5/7 {"level":"3","session_id":"2"}', 'GET courses/5']);
+});
+
+test('an enrollment that is answered late ends nothing that the next page waits for', async () => {
+  const classroom = (id: number) => ({ ...least, id, type: 'classroom', sessions: [] });
+  const sessions = { sessions: [] };
+  const { store, send, state } = begin({
+    ...{ 'courses/5': classroom(5), 'courses/5/sessions': sessions },
+    ...{ 'courses/6': classroom(6), 'courses/6/sessions': sessions },
+    ...{ 'lp/3': plan, 'lp/4': { ...plan, id: 4 } },
+  });
+  store.dispatch(getLearningPlan(4));
+  store.dispatch(enrollToLpSuccess({}, 3));
+  store.dispatch(Course.getCourse(6));
+  await send(callbacks => Course.enrollToCourseSuccess({}, 5, callbacks));
+  const { learningPlan, sendingRequest } = store.getState().learningPlanReducer;
+  expect([learningPlan?.courseId, sendingRequest]).toEqual(['4', false]);
+  expect([state().course?.courseId, state().sendingRequest]).toEqual(['6', false]);
 });
 
 test('a page keeps its course when something about it fails, and when another one is read', async () => {

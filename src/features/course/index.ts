@@ -56,7 +56,8 @@ export const course: Feature = {
     latest(Session.joinWebinar, Sessions.joinWebinarSagas),
     latest(Session.downloadAdditionalFileRequest, Sessions.downloadAdditionalFileSagas),
 
-    latest([Plan.getLearningPlan, Plan.enrollToLpSuccess], Plans.getLearningPlanSagas),
+    latest(Plan.getLearningPlan, Plans.getLearningPlanSagas),
+    latest(Plan.enrollToLpSuccess, Plans.getEnrolledPlanSagas),
     latest(Plan.enrollToLp, Plans.enrollLearningPlanSagas),
     latest(Plan.downloadLearningPlanCertificate, Plans.downloadLearningPlanCertificateSagas),
   ],
