@@ -40,7 +40,10 @@ export const { TRACK_ASSET_REQUEST, TRACK_ASSET_SUCCESS, TRACK_ASSET_FAILURE } =
 export const { request: trackAsset, success: trackAssetSuccess, failure: trackAssetFailure } = tracking;
 
 const rate = requestFamily('RATING_ASSET_', {
-  request: (assetId: Id, stars: number) => ({ payload: { assetId, stars } }),
+  request: (assetId: Id, stars: number, callbacks?: ActionCallbacks) => ({
+    payload: { assetId, stars },
+    callbacks,
+  }),
   success: (rating: AssetRating, assetId: Id) => ({ payload: { rating, assetId } }),
   failure: aboutAsset,
 });

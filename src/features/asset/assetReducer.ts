@@ -22,6 +22,16 @@ const initialState: AssetState = { sendingRequest: false };
 const waiting = (state: AssetState): AssetState => ({ ...state, sendingRequest: true });
 const idle = (state: AssetState): AssetState => ({ ...state, sendingRequest: false });
 
+/** Once is enough, unless it fails. */
+const mayRate =
+  (canBeRated: boolean) =>
+  (state: AssetState, { payload }: { payload: { assetId: Id } }): AssetState => {
+    const { asset } = state;
+    return asset && String(asset.id) === String(payload.assetId)
+      ? { ...state, asset: { ...asset, canBeRated } }
+      : state;
+  };
+
 /** What the learner does with a comment is seen before the platform has answered. */
 const changeComment = (
   state: AssetState,
@@ -47,7 +57,7 @@ export const assetReducer = createReducer(initialState, on =>
       [
         ...[Actions.getAssetCancel, Actions.getRelatedCancel, Actions.getPlaylistCancel],
         ...[Actions.getAssetFailure, Actions.getRelatedFailure, Actions.getPlaylistFailure],
-        ...[Actions.ratingAssetFailure, Comment.getCommentsCancel, Comment.getCommentsFailure],
+        ...[Comment.getCommentsCancel, Comment.getCommentsFailure],
         ...[Comment.setCommentSuccess, Comment.setCommentCancel, Comment.setCommentFailure],
         ...[Comment.editCommentCancel, Comment.editCommentFailure],
         ...[Comment.deleteAssetCommentCancel, Comment.deleteAssetCommentFailure],
@@ -57,6 +67,8 @@ export const assetReducer = createReducer(initialState, on =>
     .addCase(Actions.getAssetSuccess, (state, { payload: { asset } }) => idle({ ...state, asset }))
     .addCase(Actions.getRelatedSuccess, (state, { payload: { related } }) => idle({ ...state, related }))
     .addCase(Actions.getPlaylistSuccess, (state, { payload: { playlist } }) => idle({ ...state, playlist }))
+    .addCase(Actions.ratingAsset, mayRate(false))
+    .addCase(Actions.ratingAssetFailure, mayRate(true))
     .addCase(Actions.ratingAssetSuccess, (state, { payload: { rating } }) =>
       idle({
         ...state,

@@ -199,8 +199,10 @@ test('an enrollment that is answered late ends nothing that the next page waits 
 test('a page keeps its course when something about it fails, and when another one is read', async () => {
   const { store, send, state } = begin({ 'courses/5': least, 'courses/6': { ...least, id: 6 } });
   await send(open(5));
-  expect(await send(callbacks => Course.ratingCourse(5, 4, callbacks))).toEqual([404]);
-  expect(state()).toMatchObject({ course: { courseId: '5' }, sendingRequest: false });
+  const rating = send(callbacks => Course.ratingCourse(5, 4, callbacks));
+  expect(state().course?.isRating).toBe(true); // nobody rates twice
+  expect(await rating).toEqual([404]);
+  expect(state()).toMatchObject({ course: { courseId: '5', isRating: false }, sendingRequest: false });
   await send(() => Course.updateCourse(6));
   expect(state()).toMatchObject({ course: { courseId: '5' }, updateCourse: false });
   store.dispatch(Course.getCourse(6));

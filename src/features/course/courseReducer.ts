@@ -66,6 +66,16 @@ const hold = (state: CourseState, { payload }: Fetched): CourseState =>
     ? { ...state, course: payload.course, sendingRequest: goesOn(state, payload), updateCourse: false }
     : state;
 
+/** Once is enough, unless it fails. */
+const withRated =
+  (isRating: boolean) =>
+  (state: CourseState, { payload }: { payload: { courseId: Course.CourseId } }): CourseState => {
+    const { course } = state;
+    return course?.courseId === String(payload.courseId)
+      ? { ...state, course: { ...course, isRating } }
+      : state;
+  };
+
 const changeComments = (
   state: CourseState,
   commentId: CommentViewItem['id'],
@@ -100,6 +110,8 @@ export const courseReducer = createReducer(initialState, on =>
       enrollCourseResponse: payload.enrollCourseResponse,
       sendingRequest: goesOn(state, payload),
     }))
+    .addCase(Course.ratingCourse, withRated(true))
+    .addCase(Course.ratingCourseFailure, withRated(false))
     .addCase(Course.getNewRatingSuccess, (state, { payload }) => ({
       ...state,
       course: state.course && {
@@ -159,12 +171,7 @@ export const courseReducer = createReducer(initialState, on =>
       [
         ...[Course.getCourseFailure, Course.enrollToCourseFailure, Course.importCourseFailure],
         ...[Course.getAdditionalEnrollmentFieldsFailure, Course.getCourseInstructorsFailure],
-        ...[
-          Course.unenrollToCourseFailure,
-          Course.ratingCourseFailure,
-          Course.getNewRatingFailure,
-          Session.getSessionsDetailsFailure,
-        ],
+        ...[Course.unenrollToCourseFailure, Course.getNewRatingFailure, Session.getSessionsDetailsFailure],
         ...[Session.changeToClassroomSessionSuccess, Session.changeToClassroomSessionFailure],
         ...[Session.unenrollToClassroomSessionSuccess, Session.unenrollToClassroomSessionFailure],
       ],

@@ -9,7 +9,7 @@ type Props = CommentContext & { comment: CommentViewItem; showReplyButton?: bool
 /** One comment, whose votes count before the platform has answered. */
 export function CommentItemView({ comment, showReplyButton, user, isACommentReply, ...callbacks }: Props) {
   const { id, title, owner, canReply, createdAt } = comment;
-  const { votes, vote } = useVotes(comment);
+  const { votes, vote, takeBack } = useVotes(comment);
   const isOwn = user?.id !== undefined && user.id === owner.id;
   const kind = isACommentReply ? 'answers' : 'comments';
 
@@ -17,7 +17,7 @@ export function CommentItemView({ comment, showReplyButton, user, isACommentRepl
     if (!tell || isOwn || votes.reaction === reaction) return undefined;
     return () => {
       vote(reaction);
-      tell(id, kind);
+      tell(id, kind, takeBack);
     };
   };
   const { onPressBodyWithParam, onPressReply } = callbacks;
@@ -59,7 +59,7 @@ function useVotes({ likes = 0, dislikes = 0, voted }: CommentViewItem) {
     const taken = votes.reaction ? { [votes.reaction]: votes[votes.reaction] - 1 } : {};
     keep({ ...votes, ...taken, [next]: votes[next] + 1, reaction: next });
   };
-  return { votes, vote };
+  return { votes, vote, takeBack: () => keep(votes) };
 }
 
 const styles = StyleSheet.create({ item: { marginBottom: 8 } });

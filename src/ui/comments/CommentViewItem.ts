@@ -18,13 +18,16 @@ export type CommentUser = { id: number | string; fullname: string; avatarUrl?: s
 /** A comment, or an answer to one: the platform's words, for the path of a vote. */
 export type CommentKind = 'comments' | 'answers';
 
+/** The vote counts already; the last one takes it back. */
+type CommentVote = [id: CommentViewItem['id'], kind: CommentKind, takeBack: () => void];
+
 export type CommentCallbacks = {
   /** A touch on what was written, unless `onPressBodyWithParam` takes it. */
   onPressBody?: () => void;
   /** The same on a comment of the user's own. */
   onPressBodyWithParam?: (id: CommentViewItem['id'], body: string) => void;
-  onPressLike?: (id: CommentViewItem['id'], kind: CommentKind) => void;
-  onPressDislike?: (id: CommentViewItem['id'], kind: CommentKind) => void;
+  onPressLike?: (...vote: CommentVote) => void;
+  onPressDislike?: (...vote: CommentVote) => void;
   onPressReply?: (id: CommentViewItem['id'], author: string) => void;
 };
 
