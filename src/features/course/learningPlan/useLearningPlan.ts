@@ -12,6 +12,7 @@ import { NavigationService } from '#/navigation/NavigationService';
 import { PDF_PLAYER_SCREEN } from '#/navigation/routeNames';
 import { MODAL_TRANSITION } from '#/navigation/transitions';
 import { useSnackbar } from '#/ui/SnackbarProvider';
+import { useFailureNotice } from '#/ui/useFailureNotice';
 import {
   downloadLearningPlanCertificate,
   enrollToLp,
@@ -61,8 +62,9 @@ export function useLearningPlan(learningPlanId: number | string) {
     },
   };
 
+  const afterwards = { onError: useFailureNotice(plan?.name) };
   const enroll = (answers?: EnrollmentAnswers) =>
-    dispatch(enrollToLp(learningPlanId, { ...callbacks, onError: complain }, answers));
+    dispatch(enrollToLp(learningPlanId, { ...callbacks, onError: complain, afterwards }, answers));
   const ask = useEnrollmentForm(enroll);
 
   return {
