@@ -74,7 +74,7 @@ const toPlaylist = (memory: Memory, user: User, playlist: Playlist) => ({
   id: playlist.id,
   type_id: 'playlist',
   uri: `/share/playlist/${playlist.id}`,
-  image_url: null,
+  image_url: playlist.thumbnail ?? null,
   title: playlist.title,
   rating: null,
   other_fields: { type: 19, assets_count: playlist.assets.length, is_watched: '' },

@@ -59,9 +59,10 @@ const lesson = (days: number, hours: [string, string], more: Partial<Meeting> = 
 const MORNING: [string, string] = ['09:00:00', '12:30:00'];
 const AFTERNOON: [string, string] = ['14:00:00', '17:00:00'];
 
-/** What the clocks of a zone show some minutes from now. */
+/** What the clocks of a zone show some minutes from now. What is days away begins on the hour or half past. */
 function clockIn(timeZone: string, minutes: number) {
-  const whole = Math.floor(Date.now() / 60_000 + minutes) * 60_000;
+  const step = minutes > 1440 ? 30 : 1;
+  const whole = Math.ceil((Date.now() / 60_000 + minutes) / step) * step * 60_000;
   const [date = '', time = ''] = new Date(whole).toLocaleString('sv-SE', { timeZone }).split(' ');
   return { day: date, start_hour: time };
 }
@@ -135,7 +136,15 @@ export const courseSessions: Record<number, CourseSession[]> = {
     session(2051, 'Winter', () => [lesson(40, MORNING)]),
     session(2052, 'Winter, again', () => [lesson(47, MORNING)]),
   ],
-  211: [session(2111, 'Every two days', () => [webinar(2880, 'Europe/Rome'), webinar(5760, 'Asia/Kolkata')])],
+  211: [
+    session(2111, 'January: drops, sprays and patches', () => [
+      webinar(2880, 'Europe/Rome', {
+        name: 'What belongs in the fridge?',
+        description: 'Send your question ahead, or ask it in the chat.',
+      }),
+      webinar(5760, 'Asia/Kolkata', { name: 'Your mystery tablets' }),
+    ]),
+  ],
   212: [session(2121, 'This month', () => [webinar(20_000, 'Europe/Lisbon')])],
   213: Array.from({ length: 12 }, (_, at) =>
     session(2131 + at, `Group ${at + 1}`, () => [

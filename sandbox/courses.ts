@@ -79,7 +79,7 @@ export const seedCourses = (): Course[] => [
     learners: 'all',
     status: 'in_progress',
     duration: 240,
-    enrollEnd: inDays(2),
+    enrollEnd: inDays(2.5),
   }),
   course(103, 'Night shifts: sleep, eat, recover', { asks: true }),
   course(104, 'Leading a small team', { isModerated: true }),

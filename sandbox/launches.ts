@@ -61,12 +61,16 @@ const pages: Record<string, string> = {
   12202:
     '<p>Right patient, right drug, right dose, right way, right time. Say them aloud, also when nobody listens.</p>' +
     '<p>Two pairs of eyes for insulin, heparin and opiates. The second pair reads the label, not the first pair’s mind.</p>',
+  12302:
+    '<p>You asked for quieter nights. The trolleys have new wheels, and the lift no longer speaks after ten.</p>' +
+    '<p>You asked for more time to learn. Two hours a month are yours, and your manager has to plan them.</p>',
   1029: '<p>You have seen the whole house now. See you on the wards!</p>',
 };
 
 const illustrations: Record<string, Subject> = {
   1058: 'canteen',
   12202: 'medicines',
+  12302: 'smiles',
   1029: 'team',
   10302: 'calm',
   11102: 'exit',

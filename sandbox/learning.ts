@@ -27,6 +27,7 @@ type Curation = { isHidden: boolean; isOutdated: boolean };
 /** By learner and course, plan or item: whatever has changed since the start. */
 export const seedLearning = () => ({
   enrolments: {
+    '1000 113': { isEnrolled: true, isWaiting: false, status: 'not_started', sessions: [], isSigned: false },
     '1000 114': { isEnrolled: true, isWaiting: false, status: 'in_progress', sessions: [], isSigned: false },
     '1000 202': {
       isEnrolled: true,

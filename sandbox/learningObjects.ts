@@ -167,7 +167,13 @@ const contents = new Map([
   [120, medication],
   [121, questionsAndHomework],
   [122, medicationForAll],
-  [123, [object(12301, 'survey', 'Five questions, two minutes', { is_end_object: true })]],
+  [
+    123,
+    [
+      object(12302, 'html', 'What became of your last answers'),
+      object(12301, 'survey', 'Five questions, two minutes', { is_end_object: true }),
+    ],
+  ],
 ]);
 
 function contentsOf({ id }: Course) {

@@ -91,6 +91,7 @@ const KINDS = [5, 1, 7, 12, 15];
 export const seedAssets = (): Asset[] => [
   asset(801, 1, 'How to fold an arm sling', {
     isNew: true,
+    views: 64,
     thumbnail: subject('sling'),
     description: 'A triangle, two knots and a friendly word. Filmed on a quiet afternoon.',
   }),
@@ -174,6 +175,7 @@ export type Playlist = {
   id: number;
   world?: World;
   title: string;
+  thumbnail?: string;
   description: string;
   owner: number;
   views: number;
@@ -196,6 +198,7 @@ export const seedPlaylists = (): Playlist[] => [
     ...kind,
     id: 903,
     title: 'Your first night shift',
+    thumbnail: subject('clock'),
     description: '<p>What helped me through mine, in the order in which I needed it.</p>',
     owner: TOM,
     views: 48,
