@@ -93,7 +93,14 @@ const useStyles = themedStyles(() => ({
   onPicture: { marginBottom: 8, color: 'white' },
   column: { alignSelf: 'center', width: 400 },
   slope: { width: 0, height: 0, borderLeftColor: 'transparent', borderBottomColor: PANEL },
-  panel: { paddingTop: 12, paddingHorizontal: 16, paddingBottom: FOOTER_HEIGHT + 8, backgroundColor: PANEL },
+  // Over the foot of the slope, so that no line of the picture shines through between them.
+  panel: {
+    marginTop: -1,
+    paddingTop: 13,
+    paddingHorizontal: 16,
+    paddingBottom: FOOTER_HEIGHT + 8,
+    backgroundColor: PANEL,
+  },
   highPanel: { paddingBottom: 130 },
   footer: {
     position: 'absolute',
