@@ -8,6 +8,7 @@ import RenderHTML, {
   defaultHTMLElementModels,
   HTMLContentModel,
   HTMLElementModel,
+  isDomElement,
 } from '@native-html/render';
 import { Component, memo, type ReactNode, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -38,7 +39,7 @@ export const HtmlText = memo((props: Props) => (
 
 function Html({ children, typography, baseFontColor, customRenderers, onPressLink = leaveApp }: Props) {
   const [width, setWidth] = useState(0);
-  const source = useMemo(() => ({ html: getViewportMetaTagHTML(children) }), [children]);
+  const source = useMemo(() => ({ html: getViewportMetaTagHTML(children.trim()) }), [children]);
   const baseStyle = useMemo(
     () =>
       ({
@@ -115,9 +116,15 @@ const alterImageNode = ({ attribs }: Element) => {
   delete attribs.width;
   delete attribs.height;
 };
+/** What follows the text keeps its distance by itself. */
+const endWithLastLine = ({ lastChild }: Element) => {
+  if (!isDomElement(lastChild) || lastChild.name !== 'p') return;
+  lastChild.attribs.style = `${lastChild.attribs.style ?? ''};margin-bottom:0`;
+};
 const visitors = {
   onElement: (element: Element) => {
     if (element.name === 'img') alterImageNode(element);
+    if (element.name === 'body') endWithLastLine(element);
   },
 };
 
