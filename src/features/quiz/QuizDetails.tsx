@@ -109,8 +109,9 @@ const useStyles = themedStyles(() => ({
     alignItems: 'center',
     justifyContent: 'space-between',
     rowGap: 16,
+    columnGap: 8,
   },
   tile: { flexBasis: '48%', flexGrow: 1 },
-  wideTile: { flexBasis: '50%' },
+  wideTile: { flexBasis: '48%' },
   buttons: { marginTop: 8 },
 }));

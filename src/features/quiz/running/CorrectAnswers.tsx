@@ -17,7 +17,7 @@ export function CorrectAnswers({ question }: { question: QuizQuestion }) {
   if (!rows?.length) return null;
   return (
     <View style={styles.box}>
-      <Typography typography="button_capitalized" style={styles.text}>
+      <Typography typography="title_05" style={styles.text}>
         {t('standard.Correct answer(s):')}
       </Typography>
       {rows}
