@@ -22,6 +22,8 @@ const SCRIPT = `
 const START = /^\s*(<!doctype[^>]*>)?/i;
 
 export function withBridge(html: string, baseUrl?: string) {
+  // As in Android's web view, unless the page has a font of its own.
+  const font = '<style>:where(html) { font-family: sans-serif }</style>';
   const base = baseUrl ? `<base href="${baseUrl.replaceAll('"', '&quot;')}">` : '';
-  return html.replace(START, doctype => `${doctype}${base}<script>{${SCRIPT}}</script>`);
+  return html.replace(START, doctype => `${doctype}${base}${font}<script>{${SCRIPT}}</script>`);
 }
