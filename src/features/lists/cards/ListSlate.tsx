@@ -3,6 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { EMPTY_SLATE_HEIGHT } from '#/core/appConstants/device';
 import type { WidgetEntry } from '#/core/requests/widgetReducer';
+import { t } from '#/i18n';
 import { Metrics } from '#/theme/Metrics';
 import { AwaitedCards } from '#/ui/cards/AwaitedCards';
 import { EmptySlate } from '#/ui/slates/EmptySlate';
@@ -28,12 +29,18 @@ export function ListSlate({ entry, canShowLoadMore, Slate = EmptySlate }: Props)
   const isAnswered = useAnswered(entry);
   if (!isAnswered) return <AwaitedCards count={canShowLoadMore ? CARDS_ON_A_PAGE : CARDS_OF_A_PAGE} />;
 
+  const Shown = entry?.hasFailed ? FailedSlate : Slate;
   const whole = Metrics.screenHeightWithoutNavStatusBar - EMPTY_SLATE_HEIGHT;
   return (
     <View style={styles.slate}>
-      <Slate width={width} height={canShowLoadMore ? EMPTY_SLATE_HEIGHT : whole} />
+      <Shown width={width} height={canShowLoadMore ? EMPTY_SLATE_HEIGHT : whole} />
     </View>
   );
 }
+
+/** Nobody knows whether there is something to learn. */
+const FailedSlate = (size: SlateSize) => (
+  <EmptySlate {...size} text={t('mobile.SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER!')} />
+);
 
 const styles = StyleSheet.create({ slate: { alignItems: 'center', paddingVertical: 32 } });
