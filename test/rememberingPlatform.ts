@@ -10,6 +10,7 @@ type Tracking = {
   timestamp: string;
   data?: { bookmark?: number; cmi?: Record<string, string> };
 };
+type Visit = { start: string; end: string };
 type Line = 'good' | 'slow' | 'cut' | 'deaf' | 'broken' | 'proxy' | 'closed' | 'expired';
 
 const NEVER = new Promise<never>(() => {});
@@ -18,7 +19,7 @@ const statusOf = (page: number) => (page >= LAST_PAGE ? 'completed' : page ? 'in
 
 /** A platform with one course that remembers what it has heard, and how often. */
 export function rememberingPlatform(chance: () => number) {
-  /** The page that each learner has reached in each object. */
+  /** The page that each learner has reached in each object, and 1 for each visit. */
   const pages: Record<string, number> = {};
   const confirmed = new Set<string>();
   const heardTwice: string[] = [];
@@ -60,6 +61,15 @@ export function rememberingPlatform(chance: () => number) {
     if (isConfirmed) confirmed.add(work);
     pages[`${userId} ${lo_id}`] = data?.bookmark ?? Number(data?.cmi?.[location]);
   };
+  const ends = new Map<string, string>();
+  /** One that comes again is known by its start, and must not have grown. */
+  const hearVisit = (userId: string, { start, end }: Visit) => {
+    const visit = `${userId} ${start}`;
+    if (confirmed.has(visit) || (ends.get(visit) ?? end) !== end) heardTwice.push(visit);
+    if (isConfirmed) confirmed.add(visit);
+    ends.set(visit, end);
+    pages[visit] = 1;
+  };
   const progressOf = (userId: string) => ({
     course: { status: 'in_progress' },
     chapters: OBJECTS.map(lo_id => {
@@ -84,7 +94,12 @@ export function rememberingPlatform(chance: () => number) {
       return { data: { acknowledge: {} } };
     }
     if (method === 'PUT') {
-      for (const work of (body as { trackings?: Tracking[] })?.trackings ?? []) hear(userId, work);
+      const { trackings = [], sessions = [] } = (body ?? {}) as {
+        trackings?: Tracking[];
+        sessions?: Visit[];
+      };
+      for (const work of trackings) hear(userId, work);
+      for (const visit of sessions) hearVisit(userId, visit);
       return { data: progressOf(userId) };
     }
     return { data: path.endsWith('/courses/1') ? platform.course() : {} };

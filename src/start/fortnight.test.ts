@@ -1,3 +1,4 @@
+import { getTimestamp } from '#/core/commonUtils';
 import type { SessionUser } from '#/features/account/sessionUser';
 import { ada } from '#test/learner';
 import { LAST_PAGE, OBJECTS, rememberingPlatform } from '#test/rememberingPlatform';
@@ -117,6 +118,16 @@ function turnPage(app: App, userId: string, id: string, isSudden: boolean) {
   return page;
 }
 
+/** Whoever works offline is in the course for a while. */
+function beginVisit({ Database }: App, userId: string) {
+  const own = Database.getCourseStatusByKey(originalDomain, '1', userId);
+  const start = getTimestamp();
+  Database.write(() => {
+    if (own) own.sessions = [...own.sessions, { start, end: start }];
+  });
+  return start;
+}
+
 test('a fortnight of two learners on one tablet stands on the platform, once', async () => {
   const chance = chances(10);
   const oneOf = <Item>(items: readonly Item[]) => items[Math.floor(chance() * items.length)] as Item;
@@ -152,9 +163,12 @@ test('a fortnight of two learners on one tablet stands on the platform, once', a
     const id = oneOf(OBJECTS);
     const place = findPlace(app, learner.userId, id);
     if (!place.isThere || place.page >= LAST_PAGE || (place.scoId && !isOffline())) return;
+    const visit = isOffline() && beginVisit(app, learner.userId);
     const page = turnPage(app, learner.userId, id, isSudden);
     await turns(5);
-    if (tablet.isRunning()) done[`${learner.userId} ${id}`] = page;
+    if (!tablet.isRunning()) return;
+    done[`${learner.userId} ${id}`] = page;
+    if (visit) done[`${learner.userId} ${visit}`] = 1;
   };
   const enter = (user: SessionUser) =>
     signIn(app, user, isOffline() ? undefined : platform.signIn(user.userId));

@@ -58,6 +58,12 @@ test('the last page completes a document and the course, and the first page leav
   expect(tracking()).toMatchObject({ tracks: { bookmark: 5 }, timestamp: expect.stringMatching(/^20/) });
 });
 
+test('a visit without a connection does not go on when there is one', () => {
+  store(['10 not_started']);
+  report('10', 'in_progress', { isReported: true });
+  expect(own()?.sessions).toEqual([{ start: '2026-03-01 08:00:00', end: '' }]);
+});
+
 test('what waited for a learning object opens, a package with its first part to do', () => {
   store(
     ['10 in_progress'],

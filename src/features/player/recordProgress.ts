@@ -62,11 +62,12 @@ function setStatusLo(status: string, { tree }: StatusRow, entryId: string, cmiBy
   for (const entry of tree) if (entry.loId === loId) entry.status = LOStatus.COMPLETED;
 }
 
-function setStatusCourse(row: StatusRow, now: string) {
+function setStatusCourse(row: StatusRow, isReported?: boolean) {
   const isFinished = row.tree.every(({ status }) => !status || status === LOStatus.COMPLETED);
   row.status = isFinished ? LOStatus.COMPLETED : LOStatus.IN_PROGRESS;
-  const visit = row.sessions.at(-1);
-  if (visit) visit.end = now;
+  // With a connection there is no visit to keep: the last one has ended, and may be on its way to the platform.
+  const visit = isReported ? undefined : row.sessions.at(-1);
+  if (visit) visit.end = getTimestamp();
 }
 
 /** Opens what waited for others that are completed now; of a package, the first part that is still to do. */
@@ -111,7 +112,7 @@ export function recordProgress(progress: Progress) {
   }
   if (!own) return false;
   keep(() => setStatusLo(status, own, entryId, cmiBySco));
-  keep(() => setStatusCourse(own, getTimestamp()));
+  keep(() => setStatusCourse(own, isReported));
   if (status === LOStatus.COMPLETED) keep(() => unlockLo(originalDomain, userId, courseId));
   return isKept;
 }
