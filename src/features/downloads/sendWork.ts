@@ -1,3 +1,4 @@
+import { extractLoId } from '#/core/commonUtils';
 import { Database } from '#/core/database';
 import { FORBIDDEN_ERROR, getErrorStatus, isClosed } from '#/core/http/errors';
 import { trackUserActivity } from '#/core/trackUserActivity';
@@ -54,3 +55,13 @@ export const sendWork = (learner: Learner, owner: Owner) =>
     for (const work of all) if (isOut || !(await attempt([work]))) keepRefused(owner, [work]);
     return outcome;
   });
+
+/** As `sendWork`, for those courses alone in which this learning object was worked in. */
+export async function sendWorkIn(learner: Learner, owner: Omit<Owner, 'courseId'>, loId: string) {
+  const waiting = Database.getUnsentTracking(owner.originalDomain, owner.userId)
+    .flatMap(({ unsent }) => unsent)
+    .filter(work => work.loId === extractLoId(loId) && !work.refusedAt);
+  for (const courseId of new Set(waiting.map(work => work.courseId))) {
+    await sendWork(learner, { ...owner, courseId });
+  }
+}

@@ -1,0 +1,31 @@
+import { getBootstrapSuccess } from '#/core/appConfig/appConfigActions';
+import type { Bootstrap } from '#/core/appConfig/bootstrap';
+import { Database } from '#/core/database';
+import { ada } from '#test/learner';
+import { type Answer, platformThat, storeOfLearner } from '#test/platform';
+import { player } from '.';
+import { fetchEmbeddableLo } from './loActions';
+
+const originalDomain = 'acme.example';
+const THEN = '2026-03-01 08:00:00';
+
+test.each<[string, Answer, string[]]>([
+  ['with what was done in it offline', { data: {} }, ['trackings', 'play']],
+  ['though the platform cannot take that now', 503, ['trackings', 'play']],
+  ['not at all, when it would open at an older place', 'silence', ['trackings']],
+])('a package opens %s', async (_, answer, expected) => {
+  const content = { originalDomain, userId: ada.userId, resourceId: '9', type: 'scormorg' };
+  Database.writeTracking({
+    ...content,
+    timestamp: THEN,
+    unsent: [{ courseId: '1', loId: '4', status: 'in_progress' }],
+    tracks: { scoItems: [{ scoId: 'a', cmiList: [{ key: 'cmi.exit', value: 'suspend' }] }] },
+  });
+  const asked = platformThat(({ path }) => (path.endsWith('trackings') ? answer : { data: {} }));
+  const store = storeOfLearner(player);
+  store.dispatch(getBootstrapSuccess({ originalDomain, settings: {} } as Bootstrap, {}));
+  asked.length = 0;
+  store.dispatch(fetchEmbeddableLo('4:a', true));
+  await new Promise(resolve => setTimeout(resolve, 60));
+  expect(asked.map(({ path }) => path.split('/').pop())).toEqual(expected);
+});
