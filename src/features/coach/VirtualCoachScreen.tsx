@@ -80,18 +80,19 @@ function useConversation() {
   const [hasNoChannel, setHasNoChannel] = useState(false);
   const isFocused = useContext(PlaceContext)?.isFocused;
 
-  // The first request to fail may have had an old token, which the others have renewed by the time they are answered.
+  // A connection with an old token is refused, or ends at once. The messages have had it renewed by the time they come.
   const { webSocketState, messages } = useAppState(state => state.virtualCoachReducer);
-  const hasTriedAgain = useRef(false);
+  const mayTryAgain = useRef(false);
   useEffect(() => {
-    if (webSocketState !== 'ERROR' || !socketUrl || hasTriedAgain.current) return;
-    hasTriedAgain.current = true;
+    const isLost = webSocketState === 'ERROR' || webSocketState === 'DISCONNECTED';
+    if (!isLost || !socketUrl || !mayTryAgain.current) return;
+    mayTryAgain.current = false;
     dispatch(Coach.webSocketOpen(socketUrl));
   }, [messages]);
 
   useEffect(() => {
     if (!isFocused) return;
-    hasTriedAgain.current = false;
+    mayTryAgain.current = true;
     const connect = () => socketUrl && dispatch(Coach.webSocketOpen(socketUrl));
     connect();
     dispatch(Coach.getMessages(PAGE));
@@ -106,6 +107,7 @@ function useConversation() {
       else dispatch(Coach.webSocketClose());
     });
     return () => {
+      mayTryAgain.current = false;
       subscription.remove();
       dispatch(Coach.webSocketClose());
       dispatch(Coach.getMessages(PAGE));
