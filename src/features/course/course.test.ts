@@ -122,12 +122,14 @@ test.each([
   expect(sendingRequest).toBe(false);
 });
 
-test('whoever wants to enroll hears that the questions cannot be had without a connection', async () => {
-  const { send, state } = begin({ 'courses/5': least, enrollment_fields: 'silence' });
+test('whoever wants to enroll hears that there are no questions, though the course is read again meanwhile', async () => {
+  const { store, send, state } = begin({ 'courses/5': least, enrollment_fields: 'silence' });
   await send(open(5));
   const held = state().course as CourseDetail;
   const ask = (callbacks: ActionCallbacks) => Course.getAdditionalEnrollmentFields(held, 5, false, callbacks);
-  expect(await send(ask)).toEqual([CONNECTION_ERROR]);
+  const heard = send(ask);
+  store.dispatch(Course.getAdditionalEnrollmentFields(held, 5));
+  expect(await heard).toEqual([CONNECTION_ERROR]);
 });
 
 test('a learner who gets on in a course is still judged by its plan', async () => {
