@@ -3,6 +3,7 @@ import { beginCoach } from '#test/coach';
 import { chatMessageToTarveloMessage, tarveloMessagesToChatMessages } from './coachChatMapper';
 import { MY_USER } from './coachMessage';
 import * as Coach from './virtualCoachActions';
+import { toTarveloMessage } from './virtualCoachMessageMapper';
 
 /** Plays the coach at the other end of the socket. */
 class Socket {
@@ -124,4 +125,11 @@ test('replies are found behind a part that the app does not know, and only the n
   store.dispatch(Coach.removeMessage(messageId, payloadIndex));
   await settle();
   expect(coach().messages.at(-1)?.payloads).toEqual([text('Well?'), null]);
+});
+
+test('a part that came without its words leaves no empty frame', () => {
+  const types = ['plain_text', 'redirect_url', 'input_radio', 'multiple_card', 'feedback_button'];
+  const bare = message('a', [text('Hello'), ...types.map(type => ({ type }))]);
+  const entries = tarveloMessagesToChatMessages([toTarveloMessage(bare as never, 'https://acme.example')]);
+  expect(entries).toMatchObject([{ type: 'text', text: 'Hello' }]);
 });

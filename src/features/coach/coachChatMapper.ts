@@ -19,12 +19,31 @@ const toCard = (item: Item): CoachCard => ({
     : { mediaType: '' }),
 });
 
+/** Whether a part came without what a learner would see of it. */
+function isBlank(payload: CoachPayload | null) {
+  switch (payload?.type) {
+    case 'plain_text':
+    case 'markdown':
+    case 'redirect_url':
+      return !payload.text;
+    case 'input_radio':
+      return !payload.title && !payload.options.length;
+    case 'multiple_card':
+      return !payload.cards.length;
+    case 'feedback_button':
+      return !payload.button;
+    default:
+      return false;
+  }
+}
+
 /** Only the newest message can still be answered. */
 export function tarveloMessageToChatMessages(message: CoachMessage, isNewest: boolean): ChatMessage[] {
   const { msgId, userId, timestamp } = message;
   const entries: ChatMessage[] = [];
   message.payloads.forEach((payload, at) => {
     const entry = { _id: `${msgId}:${at}`, user: { _id: userId }, createdAt: new Date(timestamp) };
+    if (isBlank(payload)) return;
     switch (payload?.type) {
       case 'plain_text':
       case 'markdown':
