@@ -4,10 +4,10 @@ import { type Moment, moment } from '#/i18n/dates';
 import { WEBINAR_SESSION_FORMAT_DATE } from '../appConstants';
 
 const PICKED = 'MM-DD-YYYY';
-const inPlatformForm = (date: Moment) => date.format(WEBINAR_SESSION_FORMAT_DATE);
+const inPlatformForm = (date: Moment) => (date.isValid() ? date.format(WEBINAR_SESSION_FORMAT_DATE) : '');
 
-/** The platform's UTC date as the device's clock shows it. */
-export const toLocaleDate = (date: string) => inPlatformForm(moment.utc(date).local());
+/** The platform's UTC date as the device's clock shows it. Empty when there is none. */
+export const toLocaleDate = (date?: string | null) => inPlatformForm(moment.utc(date ?? null).local());
 
 /** What the date picker gives, as the platform writes it. */
 export const toLongDate = (date: string) => inPlatformForm(moment(date, PICKED));

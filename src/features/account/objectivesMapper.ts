@@ -1,3 +1,4 @@
+import { listOf } from '#/core/listOf';
 import type { Id, ServerArea, ServerObjectives, ServerOccupation } from './serverUser';
 import type { AreaOfImprovement, SorvellaSettings, UserOccupation } from './sessionUser';
 
@@ -26,5 +27,5 @@ export const toSorvellaSettings = (
 ): SorvellaSettings => ({
   channelId: String(channelId),
   userOccupation: occupation ? toOccupation(occupation) : undefined,
-  areasOfImprovement: areas?.length ? areas.map(toArea) : undefined,
+  areasOfImprovement: areas?.length ? listOf(areas).map(toArea) : undefined,
 });

@@ -70,7 +70,7 @@ export type ServerProfile = {
   firstName: string;
   lastName: string;
   email: string;
-  additionalFields?: unknown;
+  additionalFields?: unknown[] | Record<string, unknown> | null;
 };
 export type ServerDomain = { id: Id; name: string; domain_url: string; logo_url?: string | null };
 export type ServerUpload = { url: string; fileName: string; filename_hashed: string };

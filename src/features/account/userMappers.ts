@@ -74,7 +74,7 @@ export const toUserProfile = (server: Server.ServerProfile): UserProfile => ({
   firstName: server.firstName,
   lastName: server.lastName,
   email: server.email,
-  additionalFields: Object.values(Object(server.additionalFields)),
+  additionalFields: listOf(server.additionalFields),
 });
 
 const SHOWN_DATE = 'DD-MM-YYYY';

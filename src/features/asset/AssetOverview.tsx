@@ -85,7 +85,7 @@ function SharedBy({ owner, dateCreated }: Asset) {
       <View style={styles.person}>
         <AvatarListItem
           title={[firstname, lastname].filter(Boolean).join(' ')}
-          description={moment(dateCreated).fromNow()}
+          description={dateCreated && moment(dateCreated).fromNow()}
           avatarUrl={owner.avatar}
           avatarFirstname={firstname}
           avatarLastname={lastname}

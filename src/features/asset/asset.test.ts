@@ -39,6 +39,24 @@ test('a link that somebody shares takes no signature along, whatever its address
   expect(contents[0]?.uri).toBe('https://cdn.example/a');
 });
 
+test('an asset opens whose owner has gone, and of which nothing else is known', () => {
+  const nothing = {
+    owner: null,
+    thumbnail: null,
+    date_created: null,
+    views: null,
+    rating: null,
+    player: null,
+  };
+  expect(toAsset({ ...server, ...nothing }, { cdnQs: {}, toggle: false })).toMatchObject({
+    owner: { name: '' },
+    dateCreated: '',
+    viewsCounter: 0,
+    rating: null,
+    contents: [],
+  });
+});
+
 const item = { id: 5, title: 'Salt', type_id: 'asset' };
 test.each([
   ['a course', { type_id: 'my-course', other_fields: { type: 'elearning' } }, { type: 'elearning' }],

@@ -25,19 +25,21 @@ type ServerRating = { rating: number; can_rate: boolean };
 export type ServerAsset = {
   id: Id;
   title: string;
-  description?: string | null;
-  date_created: string;
   kind: { type: number };
   is_private: boolean;
+} & Sent<{
+  description: string;
+  date_created: string;
   views: number;
-  thumbnail: { original: string };
+  thumbnail: Sent<{ original: string }>;
+  /** Nothing, when the account has been removed. */
   owner: ServerOwner;
   channels: ServerChannelChip[];
   tags: ServerTag[];
   rating: ServerRating;
-  actions?: { type: string }[] | null;
-  player: { content: { sources: Sent<{ url: string; src: string }>[] } };
-};
+  actions: { type: string }[];
+  player: Sent<{ content: Sent<{ sources: Sent<{ url: string; src: string }>[] }> }>;
+}>;
 
 /** What `getUriWithCdnQs` needs. */
 export type MediaSignature = { cdnQs: Record<string, string>; toggle: boolean };
@@ -49,19 +51,19 @@ export const toAsset = (server: ServerAsset, signature: MediaSignature): Asset =
   dateCreated: toLocaleDate(server.date_created),
   type: server.kind.type,
   isPrivate: server.is_private,
-  viewsCounter: server.views,
-  thumbnail: toImageUrl(server.thumbnail.original),
+  viewsCounter: server.views ?? 0,
+  thumbnail: toImageUrl(server.thumbnail?.original),
   owner: {
-    id: server.owner.id ?? '',
-    name: decodeEntities(server.owner.full_name),
-    avatar: toImageUrl(server.owner.avatar),
+    id: server.owner?.id ?? '',
+    name: decodeEntities(server.owner?.full_name),
+    avatar: toImageUrl(server.owner?.avatar),
   },
   channels: listOf(server.channels).map(toChannel),
   tags: listOf(server.tags).map(toTag),
-  rating: server.rating.rating,
-  canBeRated: server.rating.can_rate,
+  rating: server.rating?.rating ?? null,
+  canBeRated: server.rating?.can_rate ?? false,
   actions: server.actions,
-  contents: listOf(server.player.content.sources).map(({ url, src }) => {
+  contents: listOf(server.player?.content?.sources).map(({ url, src }) => {
     const uri = url ?? src;
     if (!uri) return { uri: '' };
     // The signature opens the company's media to whoever receives it, so links that learners share go without.
@@ -80,15 +82,14 @@ export type ServerRelated = {
   type_id: string;
   title: string;
   rating: number;
-  other_fields: { type: Id };
-} & Sent<{ owner: ServerOwner; image_url: string }>;
+} & Sent<{ other_fields: { type: Id }; owner: ServerOwner; image_url: string }>;
 
 export const toRelateds = (server: ServerRelated): RelatedItem => ({
   id: String(server.id),
   title: decodeEntities(server.title),
   ownerName: decodeEntities(server.owner?.full_name),
   imageUrl: toImageUrl(server.image_url),
-  typeLabel: ContentTypeLabels.get(server.type_id, String(server.other_fields.type)),
+  typeLabel: ContentTypeLabels.get(server.type_id, server.other_fields?.type),
   rating: server.rating,
 });
 
@@ -114,7 +115,7 @@ export const toPlaylist = ({ data, items }: ServerPlaylist): Playlist => ({
   description: stripHtmlTagsFromString(data.description || ''),
   dateCreated: data.date_created,
   isPrivate: data.is_private,
-  views: data.views,
+  views: data.views ?? 0,
   channels: listOf(data.channels).map(toChannel),
   tags: listOf(data.tags).map(toTag),
   owner: toOwner(data.owner ?? {}),

@@ -30,7 +30,7 @@ export function toMyAssets(server: ServerMyAsset) {
   const { type_id: group } = server;
   const other = server.other_fields ?? {};
   const isAsset = group === TYPE_ASSET;
-  const innerType = String(other.type);
+  const innerType = String(other.type ?? '');
   return {
     id: server.id,
     title: decodeEntities(server.title),

@@ -115,8 +115,10 @@ export const toEmbeddableLO = (loId: string, params: LaunchParams): EmbeddableLo
   fileSize: params.filesize,
 });
 
-export type ServerTrackResponse = { data: { acknowledge: { url?: string; contents?: string } } };
-export const toTrackResponse = ({ data }: ServerTrackResponse) => ({ acknowledge: data.acknowledge });
+export type ServerTrackResponse = {
+  data: { acknowledge?: { url?: string | null; contents?: string | null } | null };
+};
+export const toTrackResponse = ({ data }: ServerTrackResponse) => ({ acknowledge: data.acknowledge ?? {} });
 
 export const toESignatureRecoveryRequest = (request: { identifier: string; recoveryCode: string }) => ({
   identifier: request.identifier,

@@ -3,7 +3,7 @@ import { listOf } from '#/core/listOf';
 import { t } from '#/i18n';
 import type { OptionalFilter } from './WidgetFilter';
 
-type ServerOption = { key: string | number; label: string | number; defaultRadioButtons?: boolean };
+type ServerOption = { key: string | number; label?: string | number | null; defaultRadioButtons?: boolean };
 
 export type ServerFilters = {
   filters: {
@@ -31,7 +31,7 @@ export const toOptionalFilters = ({ filters }: ServerFilters): OptionalFilter[] 
   listOf(filters)
     .filter(isShowable)
     .flatMap(({ title, type, code, join, params }) => {
-      const options = listOf(params?.options);
+      const options = listOf(params?.options).filter(({ label }) => label != null);
       if (!options.length) return [];
       const items = withAll(code, options).map(({ key, label, defaultRadioButtons = false }) => ({
         name: String(label),

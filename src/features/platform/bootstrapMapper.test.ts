@@ -66,6 +66,14 @@ test.each<[string, object, object]>([
     },
   ],
   [
+    'says nothing of its looks and its rules',
+    { branding_elements: null, settings: null },
+    {
+      brandingElements: { homePage: '' },
+      settings: { registrationSettings: { codeUsage: { type: 'none' } } },
+    },
+  ],
+  [
     'sends its languages as a record',
     { active_languages: { 1: { code: 'b' }, 0: { code: 'a' } } },
     { activeLanguages: [{ code: 'a', description: 'a' }, { code: 'b' }] },

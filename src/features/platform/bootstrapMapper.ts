@@ -16,28 +16,31 @@ import { toCustomSettings } from './customSettingsMapper';
 import type * as Server from './serverBootstrap';
 
 /** Texts that are missing become empty ones where the local database takes nothing else. */
-export const toBootstrap = (server: Server.ServerBootstrap): Bootstrap => ({
-  originalDomain: server.original_domain,
-  defaultPlatformLanguage: server.default_platform_language,
-  platformVersion: server.platform_version,
-  multiDomainId: server.multidomain_id ? String(server.multidomain_id) : undefined,
-  isValidMultiDomain: Boolean(server.multidomain_id),
-  brandingElements: {
-    colors: toColors(server.branding_elements.colors ?? {}),
-    signin: toSignin(server.branding_elements.signin ?? {}),
-    homePage: server.branding_elements.home_page ?? '',
-  },
-  settings: toSettings(server),
-  ssoProviders: listOf(needed(server.sso_providers)).map(toProvider),
-  useHttps: server.use_https,
-  activeLanguages: listOf(needed(server.active_languages)).map(toLanguage),
-  activePlugins: Object.keys(needed(server.active_plugins) ?? {}),
-  policyId: server.policy_id,
-  termsAndConditionsId: server.tc_id,
-  activeTheme: server.active_theme || '',
-  ravenset: toRavenset(server.ravenset ?? {}),
-  isIpAccessAllowed: server.is_ip_access_allowed !== false,
-});
+export function toBootstrap(server: Server.ServerBootstrap): Bootstrap {
+  const branding = needed(server.branding_elements) ?? {};
+  return {
+    originalDomain: server.original_domain,
+    defaultPlatformLanguage: server.default_platform_language,
+    platformVersion: server.platform_version,
+    multiDomainId: server.multidomain_id ? String(server.multidomain_id) : undefined,
+    isValidMultiDomain: Boolean(server.multidomain_id),
+    brandingElements: {
+      colors: toColors(branding.colors ?? {}),
+      signin: toSignin(branding.signin ?? {}),
+      homePage: branding.home_page ?? '',
+    },
+    settings: toSettings(server),
+    ssoProviders: listOf(needed(server.sso_providers)).map(toProvider),
+    useHttps: server.use_https,
+    activeLanguages: listOf(needed(server.active_languages)).map(toLanguage),
+    activePlugins: Object.keys(needed(server.active_plugins) ?? {}),
+    policyId: server.policy_id,
+    termsAndConditionsId: server.tc_id,
+    activeTheme: server.active_theme || '',
+    ravenset: toRavenset(server.ravenset ?? {}),
+    isIpAccessAllowed: server.is_ip_access_allowed !== false,
+  };
+}
 
 const toColors = (server: Server.ServerColors): Colors => ({
   backgroundNav: server.background_nav || theme.backgroundNavConfigured,
@@ -67,16 +70,17 @@ const toSignin = (server: Server.ServerSignin): Signin => ({
   redirect_link: complete(server.redirect_link),
 });
 
-const toSettings = ({ settings, active_plugins }: Server.ServerBootstrap): SettingsBootstrap => {
+const toSettings = ({ active_plugins, ...server }: Server.ServerBootstrap): SettingsBootstrap => {
+  const settings = needed(server.settings) ?? {};
   const { virtual_coach: coach } = settings;
   const eSignature = active_plugins?.EsignatureApp?.settings;
   return {
     requestMandatoryFieldsCompletion: settings.request_mandatory_fields_completion || false,
-    allowOnlyPasswordChange: settings.allow_only_password_change,
+    allowOnlyPasswordChange: settings.allow_only_password_change ?? false,
     timezoneAllowUserOverride: settings.timezone_allow_user_override,
     hideSigninForm: Boolean(settings.hide_signin_form),
     rememberMeEnabled: settings.remember_me_is_enabled || false,
-    registrationSettings: toRegistration(settings.registration_settings),
+    registrationSettings: toRegistration(settings.registration_settings ?? {}),
     enableExternalTincan: settings.enable_external_tincan || false,
     virtualCoach: coach
       ? {
@@ -101,7 +105,7 @@ const toRegistration = (server: Server.ServerRegistration): RegistrationSettings
   const options = server.options ?? {};
   const codes = server.registration_code_usage ?? {};
   return {
-    type: server.registration_type,
+    type: server.registration_type ?? '',
     options: {
       fistnameLastnameMandatory: options.lastfirst_mandatory,
       privacyPolicy: options.privacy_policy,

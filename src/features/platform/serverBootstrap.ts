@@ -11,8 +11,8 @@ export type ServerBootstrap = {
   default_platform_language: string;
   platform_version: string;
   multidomain_id?: Id;
-  branding_elements: { colors?: ServerColors | null; signin?: ServerSignin | null; home_page?: Text };
-  settings: ServerSettings;
+  branding_elements: { colors?: ServerColors | null; signin?: ServerSignin | null; home_page?: Text } | null;
+  settings: ServerSettings | null;
   sso_providers: ServerProvider[] | null;
   use_https?: boolean;
   /** A list, or a record of the entries by their position. */
@@ -53,17 +53,17 @@ export type ServerSignin = {
 
 export type ServerSettings = ServerCustomSettings & {
   request_mandatory_fields_completion?: boolean | null;
-  allow_only_password_change: boolean;
+  allow_only_password_change?: boolean;
   timezone_allow_user_override?: boolean;
   hide_signin_form?: unknown;
   remember_me_is_enabled?: boolean | null;
-  registration_settings: ServerRegistration;
+  registration_settings?: ServerRegistration | null;
   enable_external_tincan?: boolean | null;
   virtual_coach?: { enabled: boolean; urls?: { rest?: Text | false; socket?: Text | false } | null } | null;
 };
 
 export type ServerRegistration = {
-  registration_type: string;
+  registration_type?: string;
   options?: {
     lastfirst_mandatory?: unknown;
     privacy_policy?: unknown;

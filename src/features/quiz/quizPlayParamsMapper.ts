@@ -23,8 +23,8 @@ type ServerSettings = {
 export type ServerPlayParams = {
   pages_count: number;
   questions_count: number;
-  settings: ServerSettings;
-  user_status: ServerUserStatus;
+  settings?: ServerSettings | null;
+  user_status?: ServerUserStatus | null;
 };
 
 const ORDERS: Record<string, QuizOptions['orderType']> = {
@@ -38,7 +38,7 @@ const TIMES: Record<string, QuizOptions['timeOption']> = {
 };
 
 export function toPlayParams(server: ServerPlayParams): QuizPlayParams {
-  const { settings } = server;
+  const settings = server.settings ?? {};
   const counts = settings.show_average_score ? settings.completion_counts : 0;
   const options: QuizOptions = {
     pagesCount: server.pages_count,
@@ -61,5 +61,5 @@ export function toPlayParams(server: ServerPlayParams): QuizPlayParams {
     timeLimit: settings.time_limit ?? 0,
     timeOption: TIMES[settings.time_option ?? ''] ?? 'NONE',
   };
-  return { options, userStatus: toUserStatusAcknowledge(server.user_status) };
+  return { options, userStatus: toUserStatusAcknowledge(server.user_status ?? {}) };
 }

@@ -7,11 +7,11 @@ import { toLogin } from '#/features/account/userMappers';
 export type BranchCodeOption = { key: string; value: { key: string; value: string }[] };
 
 export const toRegistrationCodeDropdown = (
-  branches: Record<string, Record<string, string>>,
+  branches: Record<string, Record<string, string> | null> | null,
 ): BranchCodeOption[] =>
-  Object.entries(branches).map(([key, names]) => ({
+  Object.entries(branches ?? {}).map(([key, names]) => ({
     key,
-    value: Object.entries(names).map(([language, name]) => ({ key: language, value: name })),
+    value: Object.entries(names ?? {}).map(([language, name]) => ({ key: language, value: name })),
   }));
 
 /** Why a registration was refused. Without a field it is about the whole. */

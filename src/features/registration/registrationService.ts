@@ -43,9 +43,9 @@ export async function setAdditionalFields(
 }
 
 export async function getDropdownBranchCode(baseUrl: string) {
-  const { data } = await getHttpClient({ baseUrl }).get<{ data: Record<string, Record<string, string>> }>(
-    'manage/v1/orgchart/dropdown-options',
-  );
+  const { data } = await getHttpClient({ baseUrl }).get<{
+    data: Parameters<typeof toRegistrationCodeDropdown>[0];
+  }>('manage/v1/orgchart/dropdown-options');
   return toRegistrationCodeDropdown(data);
 }
 

@@ -1,14 +1,19 @@
 import { SEARCH_TYPES, TYPE_ASSET, TYPE_LO } from '#/core/appConstants';
 import { decodeEntities } from '#/core/commonUtils';
+import { listOf } from '#/core/listOf';
 import { getThumbnailImageUrl } from '#/core/placeholderImages';
 import type { Id, Sent } from '#/core/widgetItems';
 import { inCapitals } from '#/i18n';
 import { ContentTypeLabels } from '#/i18n/ContentTypeLabels';
 import { Icons } from '#/theme/Icons';
 
-export type ServerTab = { title: string; group: Id; count: number };
+export type ServerTab = { group: Id; count: number } & Sent<{ title: string }>;
 
-export const toTab = ({ title, group, count }: ServerTab) => ({ title: inCapitals(title), group, count });
+export const toTab = ({ title, group, count }: ServerTab) => ({
+  title: inCapitals(title ?? ''),
+  group,
+  count,
+});
 /** One kind of what a search has found. */
 export type SearchTab = ReturnType<typeof toTab>;
 
@@ -100,7 +105,7 @@ export function toResultPage(
   aliasDomain: string,
   hiddenTypes: string[],
 ): SearchResultPage {
-  const hits = server.results ?? [];
+  const hits = listOf(server.results);
   const isShown = ({ type, typeSubObject }: SearchResultItem) =>
     type !== '' && !hiddenTypes.includes(type) && !hiddenTypes.includes(typeSubObject);
   return {

@@ -39,7 +39,9 @@ export const toAdditionalEnrollmentFields = ({
     type,
     mandatory: Boolean(Number(mandatory)),
     title: decodeEntities(title),
-    options: Object.entries(options ?? {}).map(([key, value]) => ({ key, value: String(value) })),
+    options: Object.entries(options ?? {})
+      .filter(([, value]) => value != null)
+      .map(([key, value]) => ({ key, value: String(value) })),
   })),
 });
 

@@ -69,9 +69,10 @@ export const toCuratedCard = (item: SorvellaItem, cardAction: Card['cardAction']
   cardAction,
 });
 
-/** Who has shared it. */
+/** Who has shared it, as far as the platform tells. */
 export function SharedBy({ name }: { name?: string }) {
   const styles = useStyles();
+  if (!name) return null;
   return (
     <Typography typography="subtitle" numberOfLines={1} ellipsizeMode="tail" style={styles.by}>
       {t('standard.by')} <Typography style={styles.name}>{name}</Typography>
