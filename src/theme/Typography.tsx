@@ -38,6 +38,11 @@ const scale = {
 };
 export type TypographyName = keyof typeof scale;
 
+const timesAsLarge = ({ fontSize = 0, lineHeight = 0 }: TextStyle, times: number): TextStyle => ({
+  fontSize: times * fontSize,
+  lineHeight: times * lineHeight,
+});
+
 /** Right-to-left texts stand on the left as well, as the screens around them do. */
 const leftToRight: TextStyle = { textAlign: 'left' };
 
@@ -47,6 +52,8 @@ type Props = Pick<TextProps, 'numberOfLines' | 'ellipsizeMode' | 'accessibilityL
   style?: StyleProp<TextStyle>;
   /** There is no room for more lines, however large the letters are. */
   keepsLines?: boolean;
+  /** How many times as large it is, whatever the learner has set: for a room that does not grow with the letters. */
+  ownScale?: number;
   onPress?: () => void;
   leftIcon?: ReactNode;
   leftBrother?: ReactNode;
@@ -69,6 +76,7 @@ const TypographyText = memo(
     brother,
     children,
     keepsLines,
+    ownScale,
     numberOfLines,
     ...text
   }: Props) => {
@@ -78,10 +86,17 @@ const TypographyText = memo(
       <Text
         {...text}
         numberOfLines={lines}
+        allowFontScaling={!ownScale}
         {...(accessibilityLabel && accessibilityProperties(accessibilityLabel))}
         onPress={onPress}
         accessibilityRole={onPress && 'button'}
-        style={[leftToRight, lines === 1 ? uncutLine : uncutLines, style, typography && scale[typography]]}
+        style={[
+          leftToRight,
+          lines === 1 ? uncutLine : uncutLines,
+          style,
+          typography && scale[typography],
+          typography && ownScale ? timesAsLarge(scale[typography], ownScale) : null,
+        ]}
       >
         {leftIcon}
         {leftBrother}

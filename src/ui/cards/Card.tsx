@@ -28,18 +28,27 @@ type Props<Item> = Omit<CardData<Item>, 'extraData'> & {
 
 const { CARD_BODY_HEIGHT, CARD_BORDER_RADIUS, CARD_BOTTOM_PADDING, CARD_ELEVATION } = cardLayout;
 const FOOTER_HEIGHT = 40;
-/** A single word is better shortened than broken. */
-const isSeveralWords = (text = '') => /[\s-]/.test(text);
+const isSingleWord = (text: string) => !/[\s-]/.test(text);
+const LETTER_WIDTH = 7.5;
+const BESIDE_TYPE = 30;
+
+/** A single word is better small than broken or shortened. */
+function scaleOfWord(word: string, room: number, textScale: number) {
+  const fitting = (room - BESIDE_TYPE) / (LETTER_WIDTH * word.length);
+  return Math.min(textScale, Math.max(1, fitting));
+}
 
 /** Large letters need a second line beneath the title. */
 const heightOfBody = (textScale: number) => CARD_BODY_HEIGHT * textScale + (textScale > 1 ? 16 : 0);
 export const heightOfCard = (width: number, textScale: number) => width / 2 + heightOfBody(textScale);
 
 function CardOf<Item>(card: Props<Item>) {
-  const { width, item, onPress, overlay = 'none', stacks, cardAction } = card;
+  const { width, item, onPress, overlay = 'none', stacks, cardAction, typeLabel = '' } = card;
   const styles = useStyles();
   const textScale = useTextScale();
   const footerHeight = FOOTER_HEIGHT * textScale;
+  const control = cardAction ? widthOfControl(cardAction) : 0;
+  const isWord = isSingleWord(typeLabel);
   return (
     <View style={styles.room}>
       {stacks && (
@@ -100,24 +109,19 @@ function CardOf<Item>(card: Props<Item>) {
               </Typography>
             )}
           </View>
-          <View
-            style={[
-              styles.footer,
-              { height: footerHeight },
-              cardAction && { paddingRight: 2 + widthOfControl(cardAction) },
-            ]}
-          >
+          <View style={[styles.footer, { height: footerHeight }, { paddingRight: 2 + control }]}>
             <View style={styles.typeIcon}>
               {card.typeIcon && <Icon name={card.typeIcon} size={16} color="#000000" />}
             </View>
             <Typography
               typography="link_02"
-              numberOfLines={isSeveralWords(card.typeLabel) ? 2 : 1}
+              numberOfLines={isWord ? 1 : 2}
               keepsLines
+              ownScale={isWord ? scaleOfWord(typeLabel, width - control, textScale) : undefined}
               ellipsizeMode="tail"
               style={styles.typeLabel}
             >
-              {card.typeLabel}
+              {typeLabel}
             </Typography>
           </View>
         </View>
