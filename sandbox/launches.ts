@@ -84,7 +84,7 @@ export function contentsOfPage({ id, name }: LearningObject) {
   const picture = shown
     ? `<p><img src="/files/picture/scene/${shown}.png" style="width: 100%; max-width: 480px"></p>`
     : '';
-  return `<h2>${name}</h2>${picture}${pages[id] ?? paragraphs.map(text => `<p>${text}</p>`).join('')}`;
+  return `${picture}<h2>${name}</h2>${pages[id] ?? paragraphs.map(text => `<p>${text}</p>`).join('')}`;
 }
 
 /** What the app needs to open a learning object. */

@@ -20,6 +20,14 @@ export const inCapitals = (text: string) => text.toLocaleUpperCase(languageTag);
 /** Only English begins each word of a button with a capital, and a date with the month. */
 export const isEnglish = languageTag.startsWith('en');
 
+/** "4.0", and "4,0" where the comma parts a number. */
+export const withOneDecimal = (value: number) =>
+  value.toLocaleString(languageTag, {
+    minimumFractionDigits: 1,
+    maximumFractionDigits: 1,
+    numberingSystem: 'latn', // as all other numbers of the app
+  });
+
 /** "5 Comments". Where a noun changes with the number before it, only a number behind it is always right. */
 export const countedHeading = (count: number, heading: string) =>
   isEnglish ? `${count} ${heading}` : `${heading} (${count})`;

@@ -54,15 +54,16 @@ test.each([
 });
 
 test.each([
-  ['en-GB', 'March 1st 2027', '03-01-2027', '5 Comments'],
-  ['de', '1. März 2027', '01.03.2027', 'Kommentare (5)'],
-  ['ja', '2027年3月1日', '2027/03/01', 'コメント (5)'],
+  ['en-GB', 'March 1st 2027', '03-01-2027', '5 Comments', '4.0'],
+  ['de', '1. März 2027', '01.03.2027', 'Kommentare (5)', '4,0'],
+  ['ja', '2027年3月1日', '2027/03/01', 'コメント (5)', '4.0'],
+  ['ar-EG', '1 مارس 2027', '1/\u200f3/\u200f2027', 'التعليقات (5)', '4.0'],
 ])(
-  'in %s a day is written as %s or %s, and a heading with its number as %s',
+  'in %s a day is written as %s or %s, a heading with its number as %s, and a rating as %s',
   async (language, ...written) => {
-    const { countedHeading, dayText, t } = await startIn(language);
+    const { countedHeading, dayText, t, withOneDecimal } = await startIn(language);
     const [day, shortDay] = [dayText('2027-03-01', 'MMMM Do YYYY'), dayText('2027-03-01', 'MM-DD-YYYY', 'L')];
-    expect([day, shortDay, countedHeading(5, t('standard.Comments'))]).toEqual(written);
+    expect([day, shortDay, countedHeading(5, t('standard.Comments')), withOneDecimal(4)]).toEqual(written);
   },
 );
 
