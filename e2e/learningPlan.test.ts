@@ -32,8 +32,9 @@ test('a learner enrolls in a plan', async () => {
   await openContent(app);
   const enroll = page.getByRole('button', { name: 'Enroll' });
 
-  sandbox.troubles.push({ path: '/lp/enroll', refuse: 500, times: 1 });
+  sandbox.troubles.push({ path: '/lp/enroll', slow: 1500, refuse: 500, times: 1 });
   await enroll.click();
+  await page.getByRole('button', { name: 'Enroll', disabled: true }).waitFor(); // it is under way
   await page.getByText('The platform has trouble').waitFor();
   await enroll.click();
   await page.getByText("You've been successfully enrolled").waitFor();

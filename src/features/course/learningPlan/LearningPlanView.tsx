@@ -22,7 +22,7 @@ type Props = Omit<ReturnType<typeof useLearningPlan>, 'plan' | 'isRefused' | 'on
 export function LearningPlanView({ plan, certificate, sendingRequest, onBackPress, onPressEnroll }: Props) {
   const { width } = useWindowDimensions();
   const [activeTab, setActiveTab] = useState(0);
-  const canEnroll = plan.enterStatus.status === CourseEnterStatusValue.ENROLL && !sendingRequest;
+  const canEnroll = plan.enterStatus.status === CourseEnterStatusValue.ENROLL;
   const enroll = () => {
     setActiveTab(0);
     onPressEnroll();
@@ -59,6 +59,7 @@ export function LearningPlanView({ plan, certificate, sendingRequest, onBackPres
             label={t('standard.Enroll')}
             fullWidth
             upperCase
+            loading={sendingRequest}
             onPress={enroll}
           />
         </DetailFooter>
