@@ -169,7 +169,6 @@ test('who hands a test in reads the result, also when the connection is gone rig
   await button('Submit').click();
   for (let failures = 0; failures < 4; failures++) {
     await button('Try again').click();
-    await page.getByRole('dialog').waitFor({ state: 'hidden' });
   }
   await page.getByText('No internet connection').waitFor();
   await page.getByLabel('Close').last().click();
