@@ -1,15 +1,16 @@
-import { useAppState } from '#/core/state/hooks';
 import { t } from '#/i18n';
+import { useOwnCourse } from '../useOwnCourse';
 import { openSessions } from './openSessions';
 import { SessionChoice } from './SessionChoice';
 
 /** The sessions of the course that one can still subscribe to. */
 export function ChooseSessionScreen() {
-  const sessions = useAppState(state => state.courseReducer.course?.sessions);
+  const { course, isReading } = useOwnCourse();
   return (
     <SessionChoice
       title={t('mobile.choose session')}
-      findSessions={filter => openSessions(sessions, filter)}
+      isLoading={isReading}
+      findSessions={filter => openSessions(course?.sessions, filter)}
     />
   );
 }

@@ -13,14 +13,16 @@ const PAUSE = 300;
 
 type Props = {
   title: string;
+  isLoading: boolean;
   findSessions: (filter: string) => ClassroomSession[];
   /** What the details have to know besides the session. */
   params?: { isSessionSwitching: boolean; oldSessionId: string };
 };
 
 /** Lets the learner look for a session, and opens its details. */
-export function SessionChoice({ title, findSessions, params }: Props) {
+export function SessionChoice({ title, isLoading, findSessions, params }: Props) {
   const [filter, setFilter] = useState('');
+  const { run: changeFilter } = useDebounced(setFilter, PAUSE);
   const [size, setSize] = useState({ width: 0, height: 0 });
   const openDetails = (sessionId: string) =>
     NavigationService.navigate({
@@ -34,15 +36,18 @@ export function SessionChoice({ title, findSessions, params }: Props) {
       modalNavBar
       navBarTheme="transparent"
       onBackPress={NavigationService.back}
+      onLoading={isLoading}
     >
       <View style={styles.fill} onLayout={({ nativeEvent }) => setSize(nativeEvent.layout)}>
-        <SessionSearchingListView
-          width={size.width}
-          height={size.height}
-          sessions={findSessions(filter)}
-          onChangeFilter={useDebounced(setFilter, PAUSE).run}
-          onSessionPress={openDetails}
-        />
+        {!isLoading && (
+          <SessionSearchingListView
+            width={size.width}
+            height={size.height}
+            sessions={findSessions(filter)}
+            onChangeFilter={changeFilter}
+            onSessionPress={openDetails}
+          />
+        )}
       </View>
     </Screen>
   );
