@@ -43,12 +43,16 @@ test('a learner corrects the profile field by field', async () => {
 });
 
 test('a learner chooses another password and another picture', async () => {
-  const { page, user } = await openProfile();
+  const { page, sandbox, user } = await openProfile();
   await page.getByRole('button', { name: 'Change Password' }).click();
   const save = page.getByRole('button', { name: 'SAVE CHANGES' });
   await page.getByTestId('current-pwd-label').fill('wrong');
   await page.getByTestId('new-pwd-label').fill('better');
   await page.getByTestId('re-new-pwd-label').fill('better');
+  sandbox.troubles.push({ path: '/user/password', drop: true });
+  await save.click();
+  await page.getByText('an error occurred').waitFor();
+  sandbox.troubles.length = 0;
   await save.click();
   await page.getByText('This is not your current password').waitFor();
   await page.getByTestId('current-pwd-label').fill('learning');

@@ -49,9 +49,10 @@ export function ChangePasswordScreen({ tempPassword = '', deepLinkData }: Params
   const onError = ({ code: status, errorCaught, message }: SagaError) => {
     const code = getErrorCode(errorCaught);
     if (code === WRONG_PASSWORD) showGenericAlert(t('standard.The password data is not vali'));
-    else if (message) {
+    else {
       const isRefused = status === BAD_REQUEST_ERROR && code === REFUSED_NEW_PASSWORD;
-      showErrorAlert(isRefused ? backToSignIn : undefined, `${message} `);
+      const reason = message ?? t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN');
+      showErrorAlert(isRefused ? backToSignIn : undefined, `${reason} `);
     }
   };
   const submit = () => {

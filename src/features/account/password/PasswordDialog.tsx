@@ -7,6 +7,7 @@ import { inCapitals, t } from '#/i18n';
 import type { ModalDialogContextValue, ModalDialogData } from '#/ui/ModalDialog/ModalDialogContext';
 import { withModalDialogHOC } from '#/ui/ModalDialog/ModalDialogContext';
 import { TextInput } from '#/ui/TextInput/TextInput';
+import { useFailureNotice } from '#/ui/useFailureNotice';
 import { WRONG_PASSWORD } from './passwordErrors';
 
 type Props = {
@@ -24,6 +25,7 @@ export const PasswordDialog = withModalDialogHOC((props: Props & ModalDialogCont
   const { modalPwdVisible, loading, onChangePassword, onHide, onPasswordChangeDone } = props;
   const { showModalDialog, hideModalDialog, updateContentModalDialog } = props;
   const [state, setState] = useState(EMPTY);
+  const complain = useFailureNotice();
   const change = (part: Partial<typeof EMPTY>) => setState(now => ({ ...now, ...part }));
 
   const close = () => {
@@ -43,7 +45,7 @@ export const PasswordDialog = withModalDialogHOC((props: Props & ModalDialogCont
         onPasswordChangeDone();
       },
       onError({ errorCaught, message }: SagaError) {
-        if (!message) return;
+        if (!message) return complain();
         const isOld = getErrorCode(errorCaught) === WRONG_PASSWORD;
         change(isOld ? { errorOldPwd: message } : { errorNewPwd: message });
       },
