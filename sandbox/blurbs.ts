@@ -59,7 +59,7 @@ const blurbs: Record<number, [picture: Subject, text: string]> = {
     'records',
     'Who may read a record, and who may hear of it in the lift? Ten everyday situations, and what the law expects of you in each of them.',
   ],
-  115: ['coffee', 'Beans, filter, button. And how to leave it for the next shift.'],
+  124: ['coffee', 'Beans, filter, button. And how to leave it for the next shift.'],
   116: [
     'transport',
     'From the bed to the scanner and back: how to fetch, move and hand over a patient so that nothing gets lost, neither tubes nor dignity.',

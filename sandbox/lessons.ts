@@ -141,7 +141,7 @@ export const lessons: Record<number, Lesson> = {
     'Whose data is it?',
     ['Every look into a record is logged', 'A neighbour’s record may be read out of concern'],
   ),
-  115: lesson(
+  124: lesson(
     'One minute of coffee',
     'For the next shift',
     ['Empty the tray, fill the water, wipe the nozzle. You know who comes after you.'],

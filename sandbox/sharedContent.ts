@@ -231,15 +231,16 @@ const [listening, firstAid] = [
   { id: 32, name: 'إسعافات أولية' },
 ];
 const aid = { id: 33, name: 'first aid' };
+const plainListening = { id: 31, name: 'listening' };
 /** What the partner service has found on the web. */
 export const articles = [
   article(1, 'Why silence helps <em>patients</em> to talk', listening, 'hard'),
-  article(2, 'Ten questions that open a conversation', listening, undefined, 'talk'),
+  article(2, 'Ten questions that open a conversation', plainListening, undefined, 'talk'),
   article(3, 'When seconds count: what bystanders can do', firstAid, 'hard'),
-  article(4, 'The art of the handover', listening, undefined, 'team'),
+  article(4, 'The art of the handover', plainListening, undefined, 'team'),
   article(5, HOSTILE, undefined, 'hard'),
   article(6, 'Burns: what not to do', firstAid, 'hard'),
   article(7, 'Burns: what not to do', aid, 'kind', 'burns'),
-  article(8, 'Why silence helps patients to talk', { id: 31, name: 'listening' }, 'kind', 'listening'),
+  article(8, 'Why silence helps patients to talk', plainListening, 'kind', 'listening'),
   article(9, 'When seconds count: what bystanders can do', aid, 'kind', 'resuscitation'),
 ];

@@ -172,9 +172,9 @@ export const subjects = {
     .join('')}`,
   mentor: `${backdrop('#dff0d8', '#f2faee')}${person(140, 116, 1.2, judith)}${person(336, 142, 1.05, ada)}<path d="M214 214h56l-8 42h-40z" fill="#d98b5f"/><path d="M242 214V150M242 190Q212 186 208 158 238 158 242 184M242 172Q272 168 276 138 246 140 242 166" fill="#4f9d5d" stroke="#4f9d5d" stroke-width="5"/>`,
   intensive: `${room('#d3e4ea', '#afc9d3')}<rect x="214" y="30" width="104" height="70" rx="8" fill="#24333f"/><g transform="translate(222 66) scale(.4)">${beat(0, 0, '#5fe3a1', 10)}</g>${bed(60, 176, '#5aa7c7')}${asleep(66, 184)}${person(380, 124, 1.05, { ...tom, wears: 'mask' })}`,
-  nightTeam: `<path d="M0 0H480V270H0Z" fill="#1b2648"/><circle cx="70" cy="56" r="24" fill="#ffe9a8"/><circle cx="82" cy="49" r="21" fill="#1b2648"/>${[
+  nightTeam: `<path d="M0 0H480V270H0Z" fill="#1b2648"/><circle cx="232" cy="54" r="24" fill="#ffe9a8"/><circle cx="244" cy="47" r="21" fill="#1b2648"/>${[
     [140, 40],
-    [200, 74],
+    [180, 84],
     [300, 30],
     [420, 60],
     [360, 90],
@@ -192,6 +192,17 @@ export const subjects = {
   ]
     .map(([x, y]) => `<rect x="${x}" y="${y}" width="12" height="14" fill="#f7c95c"/>`)
     .join('')}${person(166, 152, 1, mei)}${person(300, 148, 1.05, tom)}`,
+  interests: `${backdrop('#dcefe2', '#f0f9f2')}${[
+    [44, '#f9d5d1', heart(104, 112, 0.8, '#e4573d')],
+    [180, '#d8def5', bubble(206, 86, 68, 44, '#5b77c2', 'left')],
+    [316, '#fbe9bd', cross(376, 108, 46, '#15803d')],
+  ]
+    .map(
+      ([x, color, sign]) =>
+        `<rect x="${x}" y="56" width="120" height="160" rx="12" fill="#fff"/><path d="M${x} 160V68q0-12 12-12h96q12 0 12 12v92z" fill="${color}"/>${sign}${lines(Number(x) + 16, 176, [88, 56], '#c5cfd6')}`,
+    )
+    .join('')}`,
+  coach: `${backdrop('#cfe9f5', '#e9f5f9')}${person(336, 140, 1.15, ada)}<path transform="translate(62 70) scale(7.4)" fill="#15803d" d="M12 2A2 2 0 0 1 14 4C14 4.7 13.6 5.4 13 5.7V7H14A7 7 0 0 1 21 14H22A1 1 0 0 1 23 15V18A1 1 0 0 1 22 19H21V20A2 2 0 0 1 19 22H5A2 2 0 0 1 3 20V19H2A1 1 0 0 1 1 18V15A1 1 0 0 1 2 14H3A7 7 0 0 1 10 7H11V5.7C10.4 5.4 10 4.7 10 4A2 2 0 0 1 12 2Z"/><circle cx="117" cy="185" r="18" fill="#fff"/><circle cx="184" cy="185" r="18" fill="#fff"/>${bubble(196, 34, 104, 50, '#fff', 'left', lines(214, 50, [68, 44], '#7cc48f'))}`,
   clock: `<path d="M0 0H480V270H0Z" fill="#26345c"/><path d="M52 270C10 190 70 60 180 46 300 28 452 70 440 180 436 226 420 250 400 270Z" fill="#33457a"/><circle cx="222" cy="146" r="84" fill="#fff"/><circle cx="222" cy="146" r="84" fill="none" stroke="#f7c95c" stroke-width="12"/>${[0, 90, 180, 270].map(turn => `<path transform="rotate(${turn} 222 146)" d="M222 80v12" stroke="#8aa2b2" stroke-width="6" stroke-linecap="round"/>`).join('')}<path d="M222 98V146L254 164" fill="none" stroke="#24333f" stroke-width="9" stroke-linecap="round" stroke-linejoin="round"/><circle cx="350" cy="108" r="26" fill="#ffe9a8"/><circle cx="363" cy="100" r="23" fill="#33457a"/><circle cx="336" cy="196" r="3" fill="#fff"/><circle cx="108" cy="92" r="3" fill="#fff"/><circle cx="392" cy="166" r="2.4" fill="#fff"/>`,
   sling: `${backdrop('#dbe9f7', '#f0f6fc')}${person(240, 104, 1.3, { ...patient, top: '#5b77c2' })}${arm('M176 224 290 214', [312, 208], { ...patient, top: '#4a66b0' }, 30)}<path d="M222 158 166 208Q156 250 196 250L284 236Q300 232 296 212L262 158 248 162 276 200 198 206 236 164Z" fill="#fff"/><path d="M198 206 276 200" stroke="#d5e2ee" stroke-width="3"/>`,
   garden: `<path d="M0 0H480V270H0Z" fill="#d3ecf7"/><path d="M0 180H480V270H0Z" fill="#9ed0a4"/>${hospital(24, 62, 0.76)}<path d="M352 214V132" stroke="#8a5a3a" stroke-width="14"/><circle cx="352" cy="100" r="52" fill="#5aa868"/><circle cx="392" cy="124" r="32" fill="#6dbb78"/><circle cx="316" cy="122" r="30" fill="#6dbb78"/>${[
