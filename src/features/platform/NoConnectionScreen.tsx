@@ -59,6 +59,6 @@ const useStyles = themedStyles(() => ({
     backgroundColor: cardAndListBackgroundColor(),
   },
   button: { alignSelf: 'stretch' },
-  message: { color: accentColor() },
+  message: { textAlign: 'center', color: accentColor() },
   hint: { textAlign: 'center', color: secondaryTextColor() },
 }));
