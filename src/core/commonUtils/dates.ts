@@ -9,6 +9,10 @@ const inPlatformForm = (date: Moment) => (date.isValid() ? date.format(WEBINAR_S
 /** The platform's UTC date as the device's clock shows it. Empty when there is none. */
 export const toLocaleDate = (date?: string | null) => inPlatformForm(moment.utc(date ?? null).local());
 
+/** A date of the platform, for which "0000-00-00 00:00:00" stands as well when there is none. */
+export const dateOf = (sent?: string | null) =>
+  moment.utc(sent ?? null).isValid() ? (sent ?? undefined) : undefined;
+
 /** What the date picker gives, as the platform writes it. */
 export const toLongDate = (date: string) => inPlatformForm(moment(date, PICKED));
 export const toPickedDate = (date: string) => moment(date).format(PICKED);

@@ -1,3 +1,4 @@
+import { dateOf } from '#/core/commonUtils';
 import { BodyText } from '#/features/detail/BodyText';
 import { DetailSection } from '#/features/detail/DetailSection';
 import type { CourseAdditionalField } from '#/features/learning/courseRecords';
@@ -8,7 +9,7 @@ import { HtmlText } from '#/ui/HtmlText/HtmlText';
 /** What the company tells of a classroom or webinar course in fields of its own. */
 export const CourseAdditionalFields = ({ additionalFields }: { additionalFields: CourseAdditionalField[] }) =>
   additionalFields
-    .filter(({ type, value }) => type !== 'accrediframe' && value != null && value !== '')
+    .filter(({ type, value }) => type !== 'accrediframe' && (type === 'date' ? dateOf(value) : value))
     .map(field => (
       <DetailSection key={field.id} title={field.title}>
         <Value {...field} />

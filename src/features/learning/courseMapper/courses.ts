@@ -1,5 +1,5 @@
 import * as Courses from '#/core/appConstants/courses';
-import { decodeEntities } from '#/core/commonUtils';
+import { dateOf, decodeEntities } from '#/core/commonUtils';
 import { listOf } from '#/core/listOf';
 import { plainText } from '#/core/plainText';
 import { getUriWithCdnQs } from '#/core/urlUtils';
@@ -118,7 +118,7 @@ function toPlatformCourse(server: ServerCourse, cdnQs: CdnQs, toggle: boolean): 
 
     status: server.status ?? '',
     isInProgress: server.status === Courses.LOStatus.IN_PROGRESS,
-    completionDate: server.completion_date ?? undefined,
+    completionDate: dateOf(server.completion_date),
     completionCertificate: certificate && getUriWithCdnQs({ uri: certificate, cdnQs, toggle }),
 
     locked: server.locked ?? false,

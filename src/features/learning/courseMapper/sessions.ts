@@ -1,3 +1,4 @@
+import { dateOf } from '#/core/commonUtils';
 import { listOf } from '#/core/listOf';
 import type { Id, Sent } from '#/core/widgetItems';
 import type { CourseDetail } from '../courseRecords';
@@ -174,7 +175,7 @@ function toEvaluation(server: ServerEvaluation): SessionEvaluation {
           avatar: toAddress(evaluator.avatar),
         }
       : undefined,
-    date: server.evaluation_date ?? '',
+    date: dateOf(server.evaluation_date) ?? '',
     score: server.score ?? undefined,
     comment: server.comment ?? '',
     passed: server.evaluation_status ?? false,

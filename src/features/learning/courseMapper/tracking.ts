@@ -1,3 +1,4 @@
+import { dateOf } from '#/core/commonUtils';
 import type { Id } from '#/core/widgetItems';
 import type { CourseSyncStatus } from '../courseRecords';
 
@@ -13,7 +14,7 @@ export type ServerSyncStatus = {
 };
 
 export const toSyncronizes = ({ course, chapters }: ServerSyncStatus): CourseSyncStatus => ({
-  course: { status: course.status, completionDate: course.completion_date ?? undefined },
+  course: { status: course.status, completionDate: dateOf(course.completion_date) },
   chapters: chapters?.map(({ lo_id, status, trackings }) => ({
     loId: String(lo_id),
     status,
