@@ -18,7 +18,7 @@ export type AdditionalField = {
 
 export type ServerField = {
   id: Id;
-  title: string;
+  title?: string | null;
   value?: string | number | null;
   type: string;
   mandatory: boolean;
@@ -37,7 +37,7 @@ const toOptions = ({ id, label }: AdditionalFieldOption): AdditionalFieldOption 
 
 const toAdditionalField = (server: ServerField): AdditionalField => ({
   fieldId: server.id,
-  title: server.title,
+  title: server.title ?? '',
   value: toValue(server),
   type: server.type,
   mandatory: server.mandatory,
