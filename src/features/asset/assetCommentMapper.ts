@@ -4,7 +4,8 @@ import { type Sent, type ServerOwner, toImageUrl } from '#/core/widgetItems';
 import { timeAgo } from '#/i18n/dates';
 import type { AssetComment, AssetCommentsPage, Id } from './assetRecords';
 
-type ServerSaid = { id: Id; title: string; type: number } & Sent<{
+type ServerSaid = { id: Id; type: number } & Sent<{
+  title: string;
   /** Nothing, when the account has been removed. */
   owner: ServerOwner;
   rating: Sent<{ likes: number; dislikes: number }>;
@@ -18,7 +19,7 @@ export type ServerComment = ServerSaid & {
 
 const toSaid = ({ id, title, type, owner, rating, voted }: ServerSaid) => ({
   id,
-  title,
+  title: title ?? '',
   type,
   likes: rating?.likes || 0,
   dislikes: rating?.dislikes || 0,

@@ -21,8 +21,8 @@ export const toCourseWidgets = ({ widgets }: ServerWidgets) =>
 
 export type ServerComment = {
   id: Id;
-  title: string;
 } & Sent<{
+  title: string;
   metadata: Sent<{ created_at: string }>;
   /** Nothing, when the account has been removed. */
   owner: Sent<{ id: Id; full_name: string; avatar: string }>;
@@ -30,7 +30,7 @@ export type ServerComment = {
 
 const toListedComment = ({ id, title, metadata, owner }: ServerComment): CommentViewItem => ({
   id,
-  title,
+  title: title ?? '',
   createdAt: timeAgo(metadata?.created_at),
   owner: {
     id: String(owner?.id ?? ''),
