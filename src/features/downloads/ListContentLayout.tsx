@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
 import { EMPTY_SLATE_HEIGHT } from '#/core/appConstants';
-import { t } from '#/i18n';
+import { countedHeading, t } from '#/i18n';
 import { secondaryTextColor } from '#/theme/colors';
 import { Metrics } from '#/theme/Metrics';
 import { Typography } from '#/theme/Typography';
@@ -28,7 +28,7 @@ export function ListContentLayout({ viewModel: { items } }: { viewModel: ListCon
   return (
     <View>
       <Typography typography="subtitle" numberOfLines={1} ellipsizeMode="tail" style={styles.count}>
-        {`${items.length} ${t('mobile.Elements')}`}
+        {countedHeading(items.length, t('mobile.Elements'))}
       </Typography>
       {items.map(({ id, onPress, onPressAction, ...item }) => (
         <ListItem

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { TYPE_LO } from '#/core/appConstants';
 import { getPlaceholderImage } from '#/core/placeholderImages';
-import { t } from '#/i18n';
+import { countedHeading, t } from '#/i18n';
 import { mainTextColor, secondaryTextColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
 import { ListView } from '#/ui/list/ListView';
@@ -62,7 +62,7 @@ export function SearchResults({ state, searched, tab, changeTab, onEndReached, p
 
 const Count = ({ total }: { total: number }) => (
   <Typography typography="link_02" style={[styles.count, { color: secondaryTextColor() }]}>
-    {`${total} ${total === 1 ? t('standard.Result') : t('dururur.Results')}`}
+    {countedHeading(total, total === 1 ? t('standard.Result') : t('dururur.Results'))}
   </Typography>
 );
 

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 
-import { t } from '#/i18n';
+import { countedHeading, t } from '#/i18n';
 import { redColor, secondaryTextColor } from '#/theme/colors';
 import type { IconName } from '#/theme/Icons';
 import { Typography } from '#/theme/Typography';
@@ -70,7 +70,7 @@ function Header({ count, totalItems, categoriesHeader, filterHeader, renderEmpty
       <View style={styles.header}>
         <View {...partLabel(`count_${count}`)}>
           <Typography typography="title_05" style={styles.text}>
-            {`${totalItems || count} ${t('standard.items')}`}
+            {countedHeading(totalItems || count, t('standard.items'))}
           </Typography>
         </View>
         <View style={styles.buttons}>

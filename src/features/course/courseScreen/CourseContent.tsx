@@ -2,7 +2,7 @@ import { useWindowDimensions, View } from 'react-native';
 
 import { EMPTY_SLATE_HEIGHT } from '#/core/appConstants';
 import { DetailSection } from '#/features/detail/DetailSection';
-import { t } from '#/i18n';
+import { countedHeading, t } from '#/i18n';
 import { EmptySlate } from '#/ui/slates/EmptySlate';
 import type { SlateSize } from '#/ui/slates/Slate';
 import { LearningObjectList } from '../learningObjects/LearningObjectList';
@@ -16,7 +16,7 @@ export function CourseContent({ items, count, imported }: Props) {
   if (items.length) {
     return (
       <>
-        <DetailSection title={`${count} ${t('dururur.items')}`} />
+        <DetailSection title={countedHeading(count, t('dururur.items'))} />
         <LearningObjectList items={items} />
       </>
     );

@@ -3,6 +3,7 @@ import { capitalize } from '#/core/commonUtils';
 import { getPlaceholderImage } from '#/core/placeholderImages';
 import { isExpired } from '#/core/timeUtils';
 import { CardBadge } from '#/features/lists/cards/CardBadge';
+import { courseCount } from '#/features/lists/cards/courseCount';
 import { t } from '#/i18n';
 import { accentColor, secondaryTextColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
@@ -38,8 +39,7 @@ const badgeOf = ({ otherFields, isAsset, isNew, hidden, outdated, showWaiting }:
 
 function subTitleOf({ type, isLearningPlan, otherFields }: ChannelItem) {
   const { coursesCount, level, language } = otherFields;
-  if (isLearningPlan)
-    return `${coursesCount} ${t(coursesCount === 1 ? 'standard.course' : 'standard.courses')}`;
+  if (isLearningPlan) return courseCount(coursesCount);
   return FORMAL_GROUPS.includes(type) ? `${level} ${language}` : '';
 }
 

@@ -1,15 +1,16 @@
 import { capitalize } from '#/core/commonUtils';
 import { getPlaceholderImage } from '#/core/placeholderImages';
 import { CardBadge } from '#/features/lists/cards/CardBadge';
+import { courseCount } from '#/features/lists/cards/courseCount';
 import { hasMenu } from '#/features/lists/cards/useCardMenu';
-import { ContentTypeLabels, t } from '#/i18n';
+import { ContentTypeLabels } from '#/i18n';
 import { toFormalBadgeStatus } from '#/ui/badges';
 import type { CardData } from '#/ui/cards/CardData';
 import type { MyCoursesAndLPItem } from './myCoursesMapper';
 
 function subTitleOf({ isLearningPlan, coursesCount, level, language }: MyCoursesAndLPItem) {
   if (!isLearningPlan) return `${capitalize(level)} ${capitalize(language)}`;
-  return `${coursesCount} ${t(coursesCount === 1 ? 'standard.course' : 'standard.courses')}`;
+  return courseCount(coursesCount);
 }
 
 const renderBadge = (item: MyCoursesAndLPItem) => (
