@@ -89,7 +89,7 @@ export function DetailHeaderLayout({
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
       >
         <View style={{ height: pictureHeight }}>
-          <DetailPicture {...picture} />
+          <DetailPicture {...picture} room={pictureHeight - barHeight} />
         </View>
         <View aria-hidden={isPinned} style={[styles.tabs, { height: heightOfTabBar(textScale) }]}>
           <TabBar {...bar} isCovered={isPinned} />

@@ -27,12 +27,16 @@ export type ListItemActionProps = {
   onPressRightIcon?: () => void;
 };
 
+const canStop = ({ showProgress, progress, onStop }: ListItemActionProps) =>
+  showProgress && progress !== undefined && onStop !== undefined;
+
 const RING = { size: 24, thickness: 2 };
 
 /** The controls at the end of a row. */
 export function ListItemAction({ title, disabled, ...action }: ListItemActionProps) {
   const { leftIcon, rightIcon, onPressLeftIcon, onPressRightIcon } = action;
-  const hasControls = action.spinner || action.onStop || onPressLeftIcon || onPressRightIcon;
+  const hasButtons = (leftIcon && onPressLeftIcon) || (rightIcon && onPressRightIcon);
+  const hasControls = action.spinner || canStop(action) || hasButtons;
   return (
     <View
       {...(hasControls ? partLabel : silentPart)(identifierOf(`item_${title}_right_action`))}
@@ -45,7 +49,8 @@ export function ListItemAction({ title, disabled, ...action }: ListItemActionPro
   );
 }
 
-function LeftControl({ disabled, spinner, showProgress, progress, onStop, ...button }: ListItemActionProps) {
+function LeftControl(action: ListItemActionProps) {
+  const { disabled, spinner, progress, onStop } = action;
   const neutral = designTokens.get('color_icon_neutral');
   if (spinner) {
     return (
@@ -54,7 +59,7 @@ function LeftControl({ disabled, spinner, showProgress, progress, onStop, ...but
       </View>
     );
   }
-  if (showProgress && progress !== undefined && onStop) {
+  if (canStop(action)) {
     return (
       <Touchable
         disabled={disabled}
@@ -77,10 +82,10 @@ function LeftControl({ disabled, spinner, showProgress, progress, onStop, ...but
   }
   return (
     <ActionButton
-      icon={button.leftIcon}
-      label={button.leftLabel}
+      icon={action.leftIcon}
+      label={action.leftLabel}
       disabled={disabled}
-      onPress={button.onPressLeftIcon}
+      onPress={action.onPressLeftIcon}
     />
   );
 }
