@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { NavBar } from '#/navigation/NavBar';
 import { keepsFocus } from '#/ui/keepsFocus';
+import { FoldingBars } from './FoldingBars';
 
 type Props = {
   title: string;
@@ -35,7 +36,9 @@ export function SearchNavigationBar({ query, focus, onBackPress, onChangeQuery, 
           active={focus}
           onPress={props.onLeftButtonPressed}
           onBack={props.onBackButtonPressed}
-        />
+        >
+          <FoldingBars active={focus} />
+        </NavBar.HamburgerButton>
       )}
       {focus ? (
         <NavBar.SearchInput

@@ -6,7 +6,7 @@ import { accentColor, mainTextColor, secondaryTextColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
 import { themedStyles } from '#/theme/themedStyles';
 import { RaisedButton } from '#/ui/Button';
-import { PermissionDenied } from '#/ui/illustrations/legacyIllustrations';
+import { PermissionDenied } from '#/ui/illustrations/firstIllustrations';
 
 type Props = { width: number; height: number; loading: boolean; onPress: () => void };
 
