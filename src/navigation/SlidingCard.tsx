@@ -39,7 +39,7 @@ export function SlidingCard({ side, width, shade = SHADE, slidesIn, isLeaving, .
     right: { translateX: width ?? window.width },
     bottom: { translateY: window.height },
   }[side];
-  const isFilled = useAfterFirstFrame() || !slidesIn;
+  const isFilled = useFilled(!slidesIn);
   const isOutOfReach = props.isBeneath || isLeaving;
   const presses = useLayerPresses(!isOutOfReach);
   const move = {
@@ -83,11 +83,13 @@ export function SlidingCard({ side, width, shade = SHADE, slidesIn, isLeaving, .
   );
 }
 
-function useAfterFirstFrame() {
-  const [isOver, setOver] = useState(false);
+/** From the start, or after the first frame. */
+function useFilled(fromStart: boolean) {
+  const [isFilled, setFilled] = useState(fromStart);
   useEffect(() => {
-    const frame = requestAnimationFrame(() => setOver(true));
+    if (fromStart) return;
+    const frame = requestAnimationFrame(() => setFilled(true));
     return () => cancelAnimationFrame(frame);
   }, []);
-  return isOver;
+  return isFilled;
 }
