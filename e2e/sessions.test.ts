@@ -36,7 +36,7 @@ test('a learner looks for a session, and is in the course', async () => {
 });
 
 test('a learner of two sessions moves to a third, unless it is full, and leaves the other', async () => {
-  const { page, button, joined } = await openCourse(201, [2011, 2014]);
+  const { page, sandbox, button, joined } = await openCourse(201, [2011, 2014]);
   await page.getByRole('tab', { name: 'Session' }).click();
   await button(/^Spring/).click();
   await page.getByText('Change Session').click();
@@ -55,6 +55,11 @@ test('a learner of two sessions moves to a third, unless it is full, and leaves 
   expect(joined()).toEqual([2012, 2014]);
 
   await button(/^Closed/).click();
+  sandbox.troubles.push({ path: '/enrollments/201', drop: true });
+  await page.getByText('Unenroll from this session').click();
+  await button('Yes, unenroll').click();
+  await button('Got it').click();
+  sandbox.troubles.length = 0;
   await page.getByText('Unenroll from this session').click();
   await button('Yes, unenroll').click();
   await page.getByText('You have been unenrolled').waitFor();
