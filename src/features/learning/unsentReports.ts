@@ -82,6 +82,11 @@ export const unsentReports = {
         report => !isOf(owner, report) || report.loId !== loId || report.status === LOStatus.COMPLETED,
       ),
     ),
+  /** The platform has another name now. */
+  move: (from: string, to: string) =>
+    change(reports =>
+      reports.map(report => (report.originalDomain === from ? { ...report, originalDomain: to } : report)),
+    ),
   has: async (report: Report) => (await read()).some(other => isSame(other, report)),
   remove: (report: Report) => change(reports => reports.filter(other => !isSame(other, report))),
   /** The platform may want it on another day. */
