@@ -1,5 +1,6 @@
 import { getTimestamp } from '#/core/commonUtils';
 import type { SessionUser } from '#/features/account/sessionUser';
+import { chances } from '#test/chances';
 import { ada } from '#test/learner';
 import { LAST_PAGE, OBJECTS, rememberingPlatform } from '#test/rememberingPlatform';
 import { tablet } from '#test/tablet';
@@ -41,15 +42,6 @@ const load = () => ({
   ...(require('#/features/player/recordProgress') as typeof import('#/features/player/recordProgress')),
   ...(require('#/features/learning/unsentReports') as typeof import('#/features/learning/unsentReports')),
 });
-
-/** The same each time. */
-function chances(seed: number) {
-  let state = seed;
-  return () => {
-    state = (state * 1_103_515_245 + 12_345) % 2 ** 31;
-    return state / 2 ** 31;
-  };
-}
 
 const turns = async (count: number) => {
   for (let turn = 0; turn < count; turn++) await new Promise(setImmediate);

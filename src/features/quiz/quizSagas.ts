@@ -7,7 +7,7 @@ import { updateCourse } from '#/features/course/courseActions';
 import * as Quiz from './quizActions';
 import type { QuizAcknowledge } from './quizRecords';
 import * as quizService from './quizService';
-import { quizOf, resume, track, trackResumed, turnPage } from './quizSteps';
+import { endTest, quizOf, resume, track, turnPage } from './quizSteps';
 
 /** What the learner has turned away from must not open later, perhaps in place of another test. */
 export const whileShown = <Request>(open: (request: Request) => SagaGenerator<void>) =>
@@ -74,9 +74,7 @@ export const quizTrackPrevPageSagas = requestFlow(
 export const quizSubmitPartialSagas = requestFlow(
   ({ quizId }, error) => Quiz.quizSubmitPartialFailure(quizId, error),
   function* ({ payload: { quizId, trackAction } }: ActionOf<typeof Quiz.quizSubmitPartial>) {
-    const { userStatus } = withUserStatus(
-      yield* trackResumed(quizId, 'submit_partial', trackAction.questions),
-    );
+    const { userStatus } = withUserStatus(yield* endTest(quizId, 'submit_partial', trackAction.questions));
     yield* put(Quiz.quizSubmitPartialSuccess(quizId, userStatus));
   },
 );
@@ -95,7 +93,7 @@ export const quizSubmitSagas = requestFlow(
     const action = elapsed ? 'time_elapsed_submit' : 'submit';
     const userStatus =
       (yield* standingIfSubmitted(quizId)) ??
-      withUserStatus(yield* trackResumed(quizId, action, trackAction.questions)).userStatus;
+      withUserStatus(yield* endTest(quizId, action, trackAction.questions)).userStatus;
     yield* put(Quiz.quizSubmitSuccess(quizId, userStatus));
     if ((yield* select(quizOf)).quizId === quizId) yield* put(Quiz.quizPlay(quizId));
     const course = yield* select((state: AppState) => state.courseReducer.course);
