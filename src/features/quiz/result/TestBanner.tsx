@@ -7,6 +7,7 @@ import { Metrics } from '#/theme/Metrics';
 import { Typography } from '#/theme/Typography';
 import { Icon } from '#/ui/Icon';
 import type { QuizState } from '../quizReducer';
+import { useStartHere } from '../useStartHere';
 
 const WAITING = {
   ground: 'color_semantic_alert',
@@ -24,12 +25,16 @@ export function TestBanner({ quizReducer: { options, userStatus } }: { quizReduc
   const { completionStatus = 'ATTEMPTED', evaluationStatus, score, maxScore } = userStatus ?? {};
   const isWaiting = evaluationStatus === 'WAITING_EVALUATION';
   const outcome = OUTCOMES[completionStatus] && (isWaiting ? WAITING : OUTCOMES[completionStatus]);
+  const banner = useStartHere(outcome);
   if (!outcome) return null;
 
   const color = designTokens.get('color_button_background_secondary');
   const hasScore = options?.showFinalScore && !isWaiting && score != null && maxScore != null;
   return (
     <View
+      ref={banner}
+      role="heading"
+      tabIndex={-1}
       style={{
         alignItems: 'center',
         justifyContent: 'center',

@@ -17,6 +17,7 @@ import { IconButton } from '#/ui/IconButton';
 import { PressShield } from '#/ui/PressShield';
 import { useSnackbar } from '#/ui/SnackbarProvider';
 import { useLayerPresses } from '#/ui/useLayerPresses';
+import { useStartHere } from '../useStartHere';
 import { SurveyPageView } from './SurveyPageView';
 import { mergeUserStatusWithCurrentTrack, type SurveyAnswers } from './surveyAnswers';
 
@@ -88,9 +89,10 @@ export function SurveyPlayer({ navigationBarHeight, ...props }: Props) {
   };
 
   const place = [styles.survey, { paddingTop: navigationBarHeight }];
+  const survey = useStartHere(isSubmitted || pageIndex);
   if (item.status === LOStatus.COMPLETED || isSubmitted) {
     return (
-      <View style={[place, styles.centered]}>
+      <View ref={survey} tabIndex={-1} style={[place, styles.centered]}>
         <Icon name="check-circle" size={40} color={radioAndCheckColor()} />
         <Typography typography="title_04" style={styles.title}>
           {t('mobile.Survey completed')}
@@ -114,7 +116,7 @@ export function SurveyPlayer({ navigationBarHeight, ...props }: Props) {
     );
   }
   return (
-    <View style={place}>
+    <View ref={survey} tabIndex={-1} style={place}>
       <SurveyPageView
         key={pageIndex}
         page={surveyPages[pageIndex]}
