@@ -26,8 +26,6 @@ type Props = DetailPictureProps & {
 };
 
 const FADE_DISTANCE = 8;
-/** Badges and a title have their place below the buttons, also on a phone that lies on its side. */
-const HEIGHT_OF_TEXTS = 72;
 /** Android keeps from screen readers what has no opacity at all, and the way back must always be found. */
 const UNSEEN = 0.002;
 
@@ -44,10 +42,9 @@ export function DetailHeaderLayout({
   ...picture
 }: Props) {
   const styles = useStyles();
+  const pictureHeight = useWindowDimensions().height / 3;
   const barHeight = Metrics.navBarHeight + useInsets().top;
   const textScale = useTextScale();
-  const third = useWindowDimensions().height / 3;
-  const pictureHeight = Math.max(third, barHeight + HEIGHT_OF_TEXTS * textScale);
   const [fade, setFade] = useState(0);
   const follow = (offset: number) =>
     setFade(Math.min(Math.max((offset - pictureHeight + barHeight) / FADE_DISTANCE, 0), 1));
