@@ -1,0 +1,14 @@
+import { contentServer } from '.';
+
+jest.mock('@dr.pogodin/react-native-static-server', () =>
+  jest.fn(({ port }: { port: number }) => ({
+    async start() {
+      if (port === 3000) throw new Error('bind() failed: Address already in use');
+      return 'http://localhost:41234';
+    },
+  })),
+);
+
+test('downloaded content is handed out though another app has the port', async () => {
+  expect(await contentServer.start()).toBe('http://localhost:41234');
+});
