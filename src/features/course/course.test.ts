@@ -198,6 +198,15 @@ test('an enrollment that is answered late ends nothing that the next page waits 
   expect([state().course?.courseId, state().sendingRequest]).toEqual(['6', false]);
 });
 
+test('who leaves a course, and opens it again before the answer, sees how things stand then', async () => {
+  const { send, state } = begin({ 'courses/5': least, 'DELETE enrollments/5/7': {} });
+  await send(open(5));
+  await send(() => ({ ...Course.unenrollToCourse(5), isAwaited: () => false }));
+  expect(state().course?.courseId).toBe('5');
+  await send(() => ({ ...Course.unenrollToCourse(5), isAwaited: () => true }));
+  expect(state().course).toBeUndefined(); // its page closes
+});
+
 test('a page keeps its course when something about it fails, and when another one is read', async () => {
   const { store, send, state } = begin({ 'courses/5': least, 'courses/6': { ...least, id: 6 } });
   await send(open(5));
