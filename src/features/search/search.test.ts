@@ -1,3 +1,4 @@
+import { logoutSuccess } from '#/features/account/sessionActions';
 import { platformThat, storeOfLearner } from '#test/platform';
 import { search } from '.';
 import { getMoreSearchData, getSearchData, getTab, resetSearchReducer } from './searchActions';
@@ -54,6 +55,8 @@ test('a search brings its kinds and first results, and goes on behind all that c
   await open();
   expect(asked).toEqual(['6 from null', '6 from 4']);
   expect(state().searchResult).toHaveLength(2);
+  dispatch(logoutSuccess()); // the next learner need not know
+  expect(state()).toMatchObject({ searchResult: [], tabGlobalSearch: [] });
 });
 
 test('what is hidden does not hide what comes after it', async () => {

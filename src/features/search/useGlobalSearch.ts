@@ -89,7 +89,10 @@ export function useGlobalSearch({
     searched,
     tab,
     hasEnoughToSuggest: text.length >= ENOUGH_TO_SUGGEST,
-    open: () => setOpen(true),
+    open() {
+      dispatch(Search.resetSearchReducer()); // a link may have led away from the last search
+      setOpen(true);
+    },
     close,
     type(typed: string) {
       setText(typed);
