@@ -21,6 +21,8 @@ type Situation = {
   renewal?: AppAction;
   /** Somebody else is there by the time the token is renewed. */
   isGone?: boolean;
+  /** Whose request it was, when that is not the learner of now. */
+  asker?: string;
 };
 
 /** What the handler puts, and the codes that the screen hears. */
@@ -31,6 +33,7 @@ function handle(errorCaught: unknown, situation: Situation, originalAction?: App
   const channel = stdChannel();
   const store = {
     channel,
+    context: { asker: situation.asker },
     getState: () => ({
       appConfigReducer: { rememberMe, offlineMode },
       sessionReducer: { user },
@@ -81,6 +84,7 @@ test.each<[string, unknown, Situation, unknown[]]>([
     { renewal: refreshTokenFailure(), isGone: true },
     ['REFRESH_TOKEN_REQUEST', 'FETCH_COURSE_FAILURE'],
   ],
+  ['nor is anybody for one that is answered late', refusal(401), { asker: '8' }, ['FETCH_COURSE_FAILURE']],
   ['a session that is not remembered ends', refusal(401), { rememberMe: false }, ended],
   ['a wrong password is told', refusal(401), { isSignedIn: false }, ['FETCH_COURSE_FAILURE', 401]],
   ['any other refusal is told', refusal(404), {}, ['FETCH_COURSE_FAILURE', 404]],

@@ -18,7 +18,7 @@ import { t } from '#/i18n';
 import { NavigationService } from '#/navigation/NavigationService';
 import { LOGIN, PRE_LOGIN } from '#/navigation/routeNames';
 import { describeUser } from './arrival/afterSignInSagas';
-import { stackGates } from './arrival/gates';
+import { stackGates, whileSignedIn } from './arrival/gates';
 import { postLoginModalKeys } from './arrival/postLoginModalKeys';
 import {
   getUser,
@@ -40,7 +40,7 @@ export const refreshBootstrapAndSessionSagas = requestFlow(
     yield* describeUser();
     const { aliasDomain, bootstrap, offlineMode } = yield* config();
     if (aliasDomain && bootstrap && !offlineMode)
-      yield* refresh(aliasDomain, payload.showNotificationCallback);
+      yield* whileSignedIn(() => refresh(aliasDomain, payload.showNotificationCallback));
     yield* put(refreshBootstrapAndSessionSuccess());
   },
 );

@@ -30,7 +30,7 @@ import { entered, getUser, loginFailure, saveMultiDomainsInfo, setAtGate } from 
 import type { SessionUser } from '../sessionUser';
 import { getUserSagas } from '../userSagas';
 import * as userService from '../userService';
-import { gatesDue, openGate, stackGates } from './gates';
+import { gatesDue, openGate, stackGates, whileSignedIn } from './gates';
 import { postLoginModalKeys } from './postLoginModalKeys';
 
 const config = () => select((state: AppState) => state.appConfigReducer);
@@ -56,7 +56,7 @@ type SignedIn = { payload: { user?: SessionUser; deepLinkData?: DeepLinkData } }
 /** Every sign-in ends here, whatever its kind. */
 export function* loginSuccessSagas(action: SignedIn) {
   try {
-    yield* enter(action);
+    yield* whileSignedIn(() => enter(action));
   } finally {
     yield* put(entered());
   }
@@ -114,7 +114,7 @@ const complain = ({ message }: SagaError) =>
 /** Screens between the sign-in and the home page put this when they are done. */
 export function* redirectToHomeScreenSagas(request: AppAction & ActionOf<typeof redirectToHomePage>) {
   try {
-    yield* showNext(request.payload.deepLinkData);
+    yield* whileSignedIn(() => showNext(request.payload.deepLinkData));
   } catch (errorCaught) {
     // On the sign-in screen the learner begins again; any other has a button that leads here once more.
     const isAtSignIn = NavigationService.state().stack.startsWith('OnBoarding');
@@ -200,7 +200,9 @@ export function* checkPolicyTermsAndAdditionalField() {
   const user = yield* currentUser();
   if (!user) return;
   try {
-    yield* getUserSagas(getUser(user.userId));
-    yield* stackGates();
+    yield* whileSignedIn(function* () {
+      yield* getUserSagas(getUser(user.userId));
+      yield* stackGates();
+    });
   } catch {} // it is asked again at the next start
 }
