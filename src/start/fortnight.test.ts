@@ -195,7 +195,7 @@ test('a fortnight of two learners on one tablet stands on the platform, once', a
 
   await signIn(app, ada, platform.signIn('7'));
   await download();
-  for (const end = now + 14 * DAY; now < end; now += chance() * 0.05 * DAY) {
+  for (const end = now + 14 * DAY; now < end; now += 1000 + chance() * 0.05 * DAY) {
     platform.line = oneOf(LINES);
     if (!app.getState().sessionReducer.user) await enter(learner);
     await oneOf(days)();

@@ -22,8 +22,8 @@ async function offer({ aliasDomain, accessToken }: Learner, owner: Owner, works:
   const request = { trackings: works.flatMap(({ trackings }) => trackings), sessions };
   const tell = () => courseService.putSyncronizes(aliasDomain, accessToken, courseId, request);
   const takeOver = await readProgress(owner, tell);
-  forgetWork(owner, works);
   Database.write(() => {
+    forgetWork(owner, works);
     if (own) own.sessions = own.sessions.slice(sessions.length);
   });
   return takeOver;
