@@ -49,7 +49,12 @@ export const page = (title: string, body = '') =>
 
 /** A file, which a player may ask for in parts. */
 export function bytes(type: string, content: Uint8Array, range?: string) {
-  const headers = { 'Content-Type': type, 'Accept-Ranges': 'bytes', 'Cache-Control': 'max-age=600' };
+  const headers = {
+    'Content-Type': type,
+    'Accept-Ranges': 'bytes',
+    'Cache-Control': 'max-age=600',
+    Vary: 'Accept', // a picture that is downloaded is not the drawing that a page shows
+  };
   const [, from = '', to = ''] = /^bytes=(\d*)-(\d*)$/.exec(range ?? '') ?? [];
   if (!from && !to) return new Response(content as BodyInit, { headers });
 
