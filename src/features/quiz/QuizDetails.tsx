@@ -81,7 +81,7 @@ function Settings(options: QuizOptions) {
     [t('test.Pass Mark'), String(options.minScore ?? ''), 'check-circle-done'],
     [t('test.Time limit'), timeLimitText(options), 'timer'],
     [t('test.Max score'), String(options.maxScore ?? ''), 'check-circle'],
-    [t('mobile.Number of Questions'), String(options.questionsCount), 'questions'],
+    [t('mobile.Number of Questions'), String(options.questionsCount ?? ''), 'questions'],
     [t('mobile.Number of Attempts'), String(options.maxAttempts || t('test.Unlimited')), 'add-element'],
     [
       t('test.Test can be resumed later'),
@@ -91,11 +91,13 @@ function Settings(options: QuizOptions) {
   ];
   return (
     <View style={styles.tiles}>
-      {tiles.map(([label, value, icon]) => (
-        <View key={label} style={[isWide ? styles.wideTile : styles.tile, { minWidth }]}>
-          <Avatar size="lg" icon={icon} hasName firstname={value} description={label} />
-        </View>
-      ))}
+      {tiles
+        .filter(([, value]) => value)
+        .map(([label, value, icon]) => (
+          <View key={label} style={[isWide ? styles.wideTile : styles.tile, { minWidth }]}>
+            <Avatar size="lg" icon={icon} hasName firstname={value} description={label} />
+          </View>
+        ))}
     </View>
   );
 }

@@ -18,9 +18,11 @@ type Props = {
   isSpinnerAttachmentVisible?: boolean;
 };
 
-/** How the learner has done in a classroom session, and what the instructor says of it. */
+/** How the learner has done in a classroom session, and what the instructor says of it, if anything. */
 export function SessionEvaluationCard({ user, evaluation, ...file }: Props) {
-  const { passed, score, comment, evaluator, date, evaluationStatus } = evaluation;
+  const { passed, score, comment, evaluator, date, evaluationStatus, evaluationAttachment } = evaluation;
+  const hasFile = evaluationStatus && evaluationAttachment?.url;
+  if (!score && !comment && !hasFile) return null;
   return (
     <View>
       <DetailSection title={t('classroom.Personal Performance Evaluation')} />
@@ -37,8 +39,8 @@ export function SessionEvaluationCard({ user, evaluation, ...file }: Props) {
           />
         </Part>
       )}
-      <DetailSection title={t('report.Instructor Feedback')} typography="title_05">
-        {evaluator && (
+      {evaluator && !!comment && (
+        <DetailSection title={t('report.Instructor Feedback')} typography="title_05">
           <Part name="session_evalutation_feedback">
             <CommentCard
               mode="html"
@@ -51,9 +53,9 @@ export function SessionEvaluationCard({ user, evaluation, ...file }: Props) {
               {comment}
             </CommentCard>
           </Part>
-        )}
-      </DetailSection>
-      {!!evaluationStatus && <Attachment evaluation={evaluation} {...file} />}
+        </DetailSection>
+      )}
+      {!!hasFile && <Attachment evaluation={evaluation} {...file} />}
     </View>
   );
 }

@@ -5,7 +5,8 @@ import type { LearningObjectNode } from '../courseRecords';
 import { readParams } from './readParams';
 import { toAddress } from './toAddress';
 
-export type ServerNode = { id: Id; name: string; type: string } & Sent<{
+export type ServerNode = { id: Id; type: string } & Sent<{
+  name: string;
   resource_id: Id;
   description: string;
   short_description: string;
@@ -30,7 +31,7 @@ export function toCourseTree(server: ServerNode, inheritedResourceId?: string): 
   return {
     loId: String(server.id),
     resourceId,
-    name: server.name,
+    name: server.name ?? '',
     description: String(server.description || '')
       .replace(HTML_TAGS_REGEX, '')
       .replace(ESCAPE_SPACE_REGEX, ' '),
