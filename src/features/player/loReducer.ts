@@ -14,6 +14,8 @@ export type LoState = {
   embeddableLo: EmbeddableLo | null;
   /** By learning object. */
   launchParams: Record<string, LaunchParams>;
+  /** They are fetched anew: what is here may be out of date. */
+  isOutdated: boolean;
   /** The page itself, whatever its name says. */
   htmlData: { htmlUrl?: string };
   googleDriveData: { googleDriveUrl?: string };
@@ -27,6 +29,7 @@ const initialState: LoState = {
   sendingRequest: false,
   embeddableLo: null,
   launchParams: {},
+  isOutdated: false,
   htmlData: {},
   googleDriveData: {},
   loItems: [],
@@ -60,7 +63,7 @@ const endLoading = (state: LoState, { payload }: OfFile): LoState => ({
 export const loReducer = createReducer(initialState, on =>
   on
     .dropAnswers('loId')
-    .addCase(Lo.fetchLaunchParams, ask)
+    .addCase(Lo.fetchLaunchParams, (state, request) => ({ ...ask(state, request), isOutdated: true }))
     .addCase(Lo.fetchEmbeddableLo, ask)
     .addCase(Lo.getHtml, (state, request) => ({ ...ask(state, request), htmlData: {} }))
     .addCase(Lo.getGoogleDrive, (state, request) => ({ ...ask(state, request), googleDriveData: {} }))
@@ -73,6 +76,7 @@ export const loReducer = createReducer(initialState, on =>
       ...state,
       ...answered(state, payload),
       launchParams: { ...state.launchParams, [payload.loId]: payload.launchParams },
+      isOutdated: false,
     }))
     .addCase(Lo.getHtmlSuccess, (state, { payload }) => ({
       ...state,
