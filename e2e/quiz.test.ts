@@ -178,13 +178,17 @@ test('who hands a test in reads the result, also when the connection is gone rig
 });
 
 test('a survey keeps every answer, and ends when the platform has them all', async () => {
-  const { page, sandbox, button } = await openTest(/^Every kind/, 121);
+  const { page, sandbox, button, open } = await openTest(/^Every kind/, 121);
   await button('Begin the survey').click();
   await page.getByRole('radio', { name: 'Yes' }).click();
   await page.getByRole('checkbox', { name: 'Videos' }).click();
   await button('Next page').click();
   await page.getByLabel('Type here').fill('Coffee');
   await page.getByRole('radio', { name: 'Fair' }).first().click();
+  await page.reload();
+  await open();
+  await button('Begin the survey').click();
+  await button('Next page').click();
 
   sandbox.troubles.push({ path: '/track', drop: true });
   await button('Submit').click();

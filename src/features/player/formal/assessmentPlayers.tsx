@@ -1,4 +1,6 @@
+import { LOStatus } from '#/core/appConstants/courses';
 import { AssignmentView } from '#/features/assignment/AssignmentView';
+import { unsentReports } from '#/features/learning/unsentReports';
 import { PlayerQuiz } from '#/features/quiz/PlayerQuiz';
 import { SurveyPlayer } from '#/features/quiz/survey/SurveyPlayer';
 import type { Stage } from './stage';
@@ -13,16 +15,20 @@ export const renderTest = ({ item, navigationBarHeight, playerQuiz }: Stage) => 
   />
 );
 
-export const renderSurvey = ({ item, launchParams, trackLo, log, navigationBarHeight }: Stage) =>
-  launchParams ? (
+export function renderSurvey({ item, user, originalDomain, launchParams, trackLo, ...stage }: Stage) {
+  if (!launchParams) return null;
+  const report = { originalDomain, userId: user.userId, loId: item.id, status: LOStatus.IN_PROGRESS };
+  return (
     <SurveyPlayer
       item={item}
       surveyPages={launchParams.surveyPages}
       trackLo={trackLo}
-      trackSurveyActivity={log}
-      navigationBarHeight={navigationBarHeight}
+      keepAnswers={questions => unsentReports.add({ ...report, body: { track: { questions } } })}
+      trackSurveyActivity={stage.log}
+      navigationBarHeight={stage.navigationBarHeight}
     />
-  ) : null;
+  );
+}
 
 /** Homework is handed in online. */
 export function renderAssignment({ item, launchParams, offlineMode }: Stage) {

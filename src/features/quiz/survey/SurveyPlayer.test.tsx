@@ -13,6 +13,7 @@ test('the platform hears nothing more of a survey that it has taken', () => {
       item={item}
       surveyPages={[{ surveyQuestions: [] } as unknown as Props['surveyPages'][number]]}
       trackLo={trackLo}
+      keepAnswers={() => {}}
       trackSurveyActivity={() => {}}
       navigationBarHeight={0}
     />,

@@ -25,6 +25,8 @@ type Props = {
   item: LoItem;
   surveyPages: SurveyPage[];
   trackLo: TrackLo;
+  /** The platform hears of these answers with the next report, or after the next start of the app. */
+  keepAnswers: (questions: SurveyAnswers) => void;
   /** Notes what the learner does, for the company's statistics. */
   trackSurveyActivity: (verb: string, progress?: number) => void;
   navigationBarHeight: number;
@@ -58,7 +60,7 @@ export function SurveyPlayer({ navigationBarHeight, ...props }: Props) {
     trackSurveyActivity('survey_go_to_page', page);
   };
   const onTrack = (answers: SurveyAnswers) => {
-    if (hasArrived.current) return;
+    if (isSending || hasArrived.current) return;
     trackQuestion.current = { ...trackQuestion.current, ...answers };
     trackLo(item.id, LOStatus.IN_PROGRESS, { track: { questions: trackQuestion.current } });
   };
@@ -123,6 +125,7 @@ export function SurveyPlayer({ navigationBarHeight, ...props }: Props) {
         trackQuestion={trackQuestion.current}
         onChangeValue={answers => {
           trackQuestion.current = { ...trackQuestion.current, ...answers };
+          if (!isSending) props.keepAnswers(trackQuestion.current);
         }}
         onWillUnmount={onTrack}
       />
@@ -153,7 +156,7 @@ export function SurveyPlayer({ navigationBarHeight, ...props }: Props) {
           />
         </View>
       </View>
-      <PressShield presses={presses} />
+      <PressShield presses={isSending ? 'box-only' : presses} />
     </View>
   );
 }
