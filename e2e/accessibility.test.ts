@@ -87,8 +87,13 @@ test.each([
     await follow(link, text);
     await look(link);
   }
-  await follow('lp/51', 'Description');
-  await page.getByRole('tab', { name: 'Content' }).last().click();
-  await look('courses of a plan');
+  for (const [link, what] of [
+    ['lp/51', 'courses of a plan'],
+    ['course/111', 'closed lessons'],
+  ] as const) {
+    await follow(link, 'Description');
+    await page.getByRole('tab', { name: 'Content' }).last().click();
+    await look(what);
+  }
   expect(found).toEqual({});
 });

@@ -80,7 +80,7 @@ const TypographyText = memo(
     numberOfLines,
     ...text
   }: Props) => {
-    const needsMore = numberOfLines && numberOfLines <= 2 && !keepsLines && isTextLarge();
+    const needsMore = numberOfLines && numberOfLines <= 3 && !keepsLines && isTextLarge();
     const lines = needsMore ? 2 * numberOfLines : numberOfLines;
     return (
       <Text
