@@ -8,6 +8,7 @@ import { fetchEmbeddableLo } from './loActions';
 
 const originalDomain = 'acme.example';
 const THEN = '2026-03-01 08:00:00';
+const moment = (time = 0) => new Promise(resolve => setTimeout(resolve, time));
 
 test.each<[string, Answer, string[]]>([
   ['with what was done in it offline', { data: {} }, ['trackings', 'play']],
@@ -26,6 +27,7 @@ test.each<[string, Answer, string[]]>([
   store.dispatch(getBootstrapSuccess({ originalDomain, settings: {} } as Bootstrap, {}));
   asked.length = 0;
   store.dispatch(fetchEmbeddableLo('4:a', true));
-  await new Promise(resolve => setTimeout(resolve, 60));
+  while (asked.length < expected.length) await moment();
+  await moment(20);
   expect(asked.map(({ path }) => path.split('/').pop())).toEqual(expected);
 });

@@ -47,7 +47,7 @@ test.each([
   const bootstrap = { originalDomain: 'new.example', settings: {}, brandingElements: {} };
   store.dispatch(getBootstrapSuccess(bootstrap as Bootstrap, {}));
   store.dispatch(login('ada', 'secret', {}));
-  await moment(100);
+  while (!store.getState().sessionReducer.user) await moment();
   const places = (name: 'Tracking' | 'CourseStatus') => Database.getAll(name).map(row => row.originalDomain);
   expect([places('Tracking'), places('CourseStatus')]).toEqual([expected, expected]);
 });
