@@ -91,6 +91,7 @@ test.each([
     ['https://WWW.acme', 'http://WWW.acme', 'https://WWW.acme.host.example', 'http://WWW.acme.host.example'],
   ],
   ['http://acme', ['http://acme']],
+  ['acme.example@other.example', []],
   ['', []],
 ])('%s is looked for at all likely addresses', async (typed, addresses) => {
   globalThis.__BUILD_SETTINGS__ = { HOSTING_DOMAIN_SUFFIX: '.host.example' };
