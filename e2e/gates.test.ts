@@ -29,7 +29,9 @@ test('a new password comes first, whatever leads into the app', async () => {
   await page.getByLabel('Your old password').fill('learning');
   await page.getByLabel('New password', { exact: true }).fill('better');
   await page.getByLabel('Re-type the new password').fill('better');
+  app.sandbox.troubles.push({ path: '/user/password', slow: 1500 });
   await change.click();
+  await follow(app, COURSE); // asked once more, they have the new password already
   await page.getByRole('tab', { name: 'Content' }).first().waitFor();
 });
 
