@@ -26,6 +26,7 @@ export const PasswordDialog = withModalDialogHOC((props: Props & ModalDialogCont
   const { showModalDialog, hideModalDialog, updateContentModalDialog } = props;
   const [state, setState] = useState(EMPTY);
   const complain = useFailureNotice();
+  const complainLate = useFailureNotice(t('profile._CHANGEPASSWORD'));
   const change = (part: Partial<typeof EMPTY>) => setState(now => ({ ...now, ...part }));
 
   const close = () => {
@@ -49,6 +50,8 @@ export const PasswordDialog = withModalDialogHOC((props: Props & ModalDialogCont
         const isOld = getErrorCode(errorCaught) === WRONG_PASSWORD;
         change(isOld ? { errorOldPwd: message } : { errorNewPwd: message });
       },
+      // Whoever has gone on must know which password counts.
+      afterwards: { onSuccess: onPasswordChangeDone, onError: complainLate },
     });
   };
 
