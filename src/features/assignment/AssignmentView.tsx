@@ -28,7 +28,7 @@ export function AssignmentView({ item, loId }: { item: Assignment; loId: string 
   const { title, instructions, allowResubmission, allowMultipleUploads, submissions = [] } = item;
   const styles = useAssignmentStyles();
   const { showBottomSheet, hideBottomSheet } = useContext(BottomSheetContext);
-  // It may have been handed in just now.
+  // It may be on its way already.
   const { isOutdated } = useAppState(state => state.loReducer);
   const [last] = submissions;
   const canSubmit = !isOutdated && (!last || (last.status === 'failed' && allowResubmission));

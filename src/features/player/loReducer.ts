@@ -14,7 +14,7 @@ export type LoState = {
   embeddableLo: EmbeddableLo | null;
   /** By learning object. */
   launchParams: Record<string, LaunchParams>;
-  /** They are fetched anew: what is here may be out of date. */
+  /** Homework is on its way, or they are fetched anew. */
   isOutdated: boolean;
   /** The page itself, whatever its name says. */
   htmlData: { htmlUrl?: string };
@@ -64,6 +64,8 @@ export const loReducer = createReducer(initialState, on =>
   on
     .dropAnswers('loId')
     .addCase(Lo.fetchLaunchParams, (state, request) => ({ ...ask(state, request), isOutdated: true }))
+    .addCase(Lo.trackLo, (state, { payload }) => (payload.status ? state : { ...state, isOutdated: true }))
+    .addCase(Lo.trackLoFailure, state => ({ ...state, isOutdated: false }))
     .addCase(Lo.fetchEmbeddableLo, ask)
     .addCase(Lo.getHtml, (state, request) => ({ ...ask(state, request), htmlData: {} }))
     .addCase(Lo.getGoogleDrive, (state, request) => ({ ...ask(state, request), googleDriveData: {} }))
