@@ -76,8 +76,8 @@ test('who leaves a test that the platform refuses finds the answers again', asyn
   await page.getByRole('radio', { name: 'Vitamin C', checked: true }).waitFor();
 });
 
-test('a test that is out of time is handed in as it is, once', async () => {
-  const { page, button, steps } = await openTest(/^Ninety seconds/);
+test('a test that is out of time is handed in as it is, once the platform is well', async () => {
+  const { page, sandbox, button, steps } = await openTest(/^Ninety seconds/);
   await page.clock.install();
   await button('Begin the test').click();
   await page.clock.runFor(1000);
@@ -85,6 +85,7 @@ test('a test that is out of time is handed in as it is, once', async () => {
   await page.getByRole('radio', { name: 'Vitamin C' }).click();
   for (let second = 0; second < 75; second++) await page.clock.runFor(1000);
   await page.getByText('Your time is expiring soon').waitFor();
+  sandbox.troubles.push({ path: '/track', refuse: 500, times: 1 });
   for (let second = 0; second < 20; second++) await page.clock.runFor(1000);
   await page.getByText('Passed!').waitFor();
   expect(steps()).toEqual(['start 200', 'time_elapsed_submit 200']);
