@@ -12,6 +12,7 @@ import { FabItem } from '#/ui/Fab';
 import { KeyboardAvoidingContainer } from '#/ui/KeyboardAvoidingContainer';
 import { Spinner } from '#/ui/Spinner';
 import { EmptyCommentsSlate } from '#/ui/slates/EmptyCommentsSlate';
+import { useFocusAfter } from '#/ui/useFocusAfter';
 import { CommentInput } from './CommentInput';
 import type { CommentThreadModel } from './CommentThreadModel';
 
@@ -22,6 +23,7 @@ const keepOut = (inert: boolean) => ({ inert }) as object;
 export function CommentThreadView({ model }: { model: CommentThreadModel }) {
   const styles = useStyles();
   const { isUserTyping } = model;
+  const button = useFocusAfter(isUserTyping);
   return (
     <Screen
       title={t('standard.Comments')}
@@ -36,6 +38,8 @@ export function CommentThreadView({ model }: { model: CommentThreadModel }) {
         </View>
         {isUserTyping && <CommentInput {...model} />}
         <View
+          ref={button}
+          tabIndex={-1}
           aria-hidden={isUserTyping}
           {...keepOut(isUserTyping)}
           pointerEvents={isUserTyping ? 'none' : 'auto'}

@@ -23,7 +23,7 @@ export function ScorePerCategory({ scores }: { scores: QuizCategoryScore[] }) {
   );
 }
 
-/** A number and the word above it have little room. */
+/** The word above a number has little room. */
 const LARGEST_IN_COLUMN = 1.1;
 
 type RowProps = { typography: TypographyName; cells: (string | number)[] };
@@ -36,7 +36,7 @@ function Row({ typography, cells }: RowProps) {
         <View key={at} style={at ? styles.number : styles.name}>
           <Typography
             typography={typography}
-            ownScale={at ? textScale : undefined}
+            ownScale={at && typeof cell === 'string' ? textScale : undefined}
             numberOfLines={1}
             ellipsizeMode="tail"
             style={styles.text}
