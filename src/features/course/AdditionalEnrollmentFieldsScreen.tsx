@@ -16,6 +16,7 @@ import { Typography } from '#/theme/Typography';
 import { FormField } from '#/ui/FormField/FormField';
 import { KeyboardAwareScrollView } from '#/ui/KeyboardAwareScrollView';
 import type { EnrollmentAnswers } from './useEnrollmentForm';
+import { useOwnCourse } from './useOwnCourse';
 
 const FIELD_TYPES = { 1: DATE_TYPE, 2: DROPDOWN_TYPE, 3: TEXTFIELD_TYPE, 4: FREETEXT_TYPE };
 
@@ -33,6 +34,7 @@ export function AdditionalEnrollmentFieldsScreen({
   answers = {},
   onSubmit,
 }: Params) {
+  useOwnCourse();
   const { items } = additionalEnrollmentFields;
   const { width: windowWidth } = useWindowDimensions();
   const [width, setWidth] = useState(windowWidth);
