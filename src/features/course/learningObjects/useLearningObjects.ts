@@ -7,6 +7,8 @@ import { isESignature } from '#/features/learning/eSignatureStep';
 import { BottomSheetContext } from '#/ui/BottomSheetProvider';
 import type { CourseFacts } from '../courseScreen/courseFacts';
 import { learningObjectMenu } from '../courseScreen/courseMenus';
+import { keepRows } from './keepRows';
+import type { LearningObjectRow } from './learningObjectRecords';
 import { linkedNode, nodeToGoOnWith } from './playRules';
 import { type NodeActions, toRows } from './toRows';
 import { usePlayer } from './usePlayer';
@@ -55,8 +57,14 @@ export function useLearningObjects({
     play(node, facts);
   }, [course]);
 
+  const rows = useRef<LearningObjectRow[]>([]);
+  const items = useMemo(
+    () => keepRows(rows.current, toRows(course?.tree ?? [], facts, actions)),
+    [course, facts, actions],
+  );
+  rows.current = items;
   return {
-    items: useMemo(() => toRows(course?.tree ?? [], facts, actions), [course, facts, actions]),
+    items,
     goOn: () => play(nodeToGoOnWith(facts), facts),
   };
 }
