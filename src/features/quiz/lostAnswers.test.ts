@@ -10,9 +10,10 @@ import { quiz } from '.';
 import * as Quiz from './quizActions';
 import type { QuizAnswerRecord } from './quizRecords';
 
-const PAGES = [50, 51, 52];
+/** The third has a text in place of a question. */
+const PAGES = [50, 51, 1, 52];
 
-/** On the first of three pages, each with one question. The platform remembers; what it says, or hears, may get lost. */
+/** On the first of these pages. The platform remembers; what it says, or hears, may get lost. */
 async function begin(settings: object) {
   jest.spyOn(secureCredentialStore, 'getAccessToken').mockResolvedValue('token');
   const rules = { allow_answer_edit: true, time_option: 'none', ...settings };
@@ -50,7 +51,7 @@ test.each([
   ['the second page, where the test can be saved', SAVED, [], next, 51],
   ['the second page, where it has a clock', WITH_CLOCK, [], next, 51],
   ['the second page, where one may go back', BACK_ALLOWED, [], next, 51],
-  ['the last page, where one may go back', BACK_ALLOWED, [next], next, 52],
+  ['the last page, where one may go back', BACK_ALLOWED, [next, next], next, 52],
   ['the next page, although the test was to be saved', SAVED, [], save, 51],
 ])(
   'a learner who hears nothing and presses again comes to %s',
@@ -99,12 +100,12 @@ test.each([
       });
     const place = () => PAGES.indexOf(Number(state().questions[0]?.id));
 
-    for (let left = 20; left >= 0 || place() < 2; left--) {
+    for (let left = 20; left >= 0 || place() < 3; left--) {
       const isCalm = left <= 0;
       Object.assign(line, { isCut: !isCalm && chance() < 0.25, isDead: !isCalm && chance() < 0.25 });
       const before = place();
-      if (chance() < 0.5) chosen[PAGES[before] as number] = String(Math.ceil(chance() * 9));
-      const isBack = before > 0 && (before === 2 || (!isCalm && chance() < 0.5));
+      if (before !== 2 && chance() < 0.5) chosen[PAGES[before] as number] = String(Math.ceil(chance() * 9));
+      const isBack = before > 0 && (before === 3 || (!isCalm && chance() < 0.5));
       await send(isBack ? Quiz.quizPrevPage('7', given()) : Quiz.quizNextPage('7', given()));
       if (!state().error) expect(place()).toBe(before + (isBack ? -1 : 1));
     }

@@ -12,7 +12,9 @@ import type {
 } from './quizRecords';
 
 const failure = (quizId: string, error: unknown) => ({ payload: { quizId, error } });
-const withQuestions = (quizId: string, questions: QuizQuestion[]) => ({ payload: { quizId, questions } });
+const withPage = (quizId: string, { questions, pageNumber }: QuizAcknowledge) => ({
+  payload: { quizId, questions, pageNumber },
+});
 const withUserStatus = (quizId: string, userStatus: QuizUserStatus) => ({ payload: { quizId, userStatus } });
 const step = (quizId: string, action: QuizTrackAction['action'], questions?: QuizAnswerRecord[]) => ({
   quizId,
@@ -29,7 +31,7 @@ export const { request: quizPlay, success: quizPlaySuccess, failure: quizPlayFai
 
 const start = requestFamily('QUIZ_TRACK_START_', {
   request: (quizId: string) => ({ payload: step(quizId, 'start') }),
-  success: withQuestions,
+  success: withPage,
   failure,
 });
 export const { QUIZ_TRACK_START_REQUEST, QUIZ_TRACK_START_SUCCESS, QUIZ_TRACK_START_FAILURE } = start.types;
@@ -40,7 +42,7 @@ const resume = requestFamily('QUIZ_TRACK_CONTINUE_', {
     payload: step(quizId, 'continue'),
     callbacks,
   }),
-  success: withQuestions,
+  success: withPage,
   failure,
 });
 export const { QUIZ_TRACK_CONTINUE_REQUEST, QUIZ_TRACK_CONTINUE_SUCCESS, QUIZ_TRACK_CONTINUE_FAILURE } =
@@ -88,8 +90,8 @@ const nextPage = requestFamily('QUIZ_TRACK_NEXT_PAGE_', {
     expiredQuestionIndex?: number,
     callbacks?: ActionCallbacks<QuizAcknowledge>,
   ) => ({ payload: { ...step(quizId, 'next', questions), expiredQuestionIndex }, callbacks }),
-  success: (quizId: string, questions: QuizQuestion[], expiredQuestionIndex?: number) => ({
-    payload: { quizId, questions, expiredQuestionIndex },
+  success: (quizId: string, { questions, pageNumber }: QuizAcknowledge, expiredQuestionIndex?: number) => ({
+    payload: { quizId, questions, pageNumber, expiredQuestionIndex },
   }),
   failure,
 });
@@ -102,7 +104,7 @@ const prevPage = requestFamily('QUIZ_TRACK_PREV_PAGE_', {
     payload: step(quizId, 'prev', questions),
     callbacks,
   }),
-  success: withQuestions,
+  success: withPage,
   failure,
 });
 export const { QUIZ_TRACK_PREV_PAGE_REQUEST, QUIZ_TRACK_PREV_PAGE_SUCCESS, QUIZ_TRACK_PREV_PAGE_FAILURE } =

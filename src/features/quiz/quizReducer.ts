@@ -20,6 +20,8 @@ export type QuizState = {
   userStatus?: QuizUserStatus;
   /** Those of the page, or of the review. */
   questions: QuizQuestion[];
+  /** That of the page, from 1, where the platform tells it. */
+  pageNumber?: number;
   /** The first question of each page that the learner has left with its time used up. */
   expiredQuestions: number[];
   uploadFile?: QuizUploadFile;
@@ -55,12 +57,12 @@ const fail = (state: QuizState, { payload }: Failure): QuizState => ({
   ...idle,
   error: payload.error,
 });
-type Page = { type: string; payload: { questions: QuizQuestion[] } };
+type Page = { type: string; payload: Pick<QuizState, 'questions' | 'pageNumber'> };
 const begin = (state: QuizState, { payload }: Page): QuizState => ({
   ...state,
   ...onNewPage,
   status: 'IN_PROGRESS',
-  questions: payload.questions,
+  ...payload,
   expiredQuestions: [],
 });
 
@@ -102,10 +104,10 @@ export const quizReducer = createReducer(initialState, on => {
     .addCase(Quiz.quizStartSuccess, begin)
     .addCase(Quiz.quizContinueSuccess, begin)
     .addCase(Quiz.quizPrevPageSuccess, (state, { payload }) => ({ ...state, ...onNewPage, ...payload }))
-    .addCase(Quiz.quizNextPageSuccess, (state, { payload: { questions, expiredQuestionIndex } }) => ({
+    .addCase(Quiz.quizNextPageSuccess, (state, { payload: { expiredQuestionIndex, ...page } }) => ({
       ...state,
       ...onNewPage,
-      questions,
+      ...page,
       expiredQuestions: [...state.expiredQuestions, expiredQuestionIndex ?? []].flat(),
     }))
     .addCase(Quiz.quizSubmitSuccess, (state, { payload }) => ({

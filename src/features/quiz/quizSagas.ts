@@ -35,8 +35,7 @@ export const quizPlaySagas = requestFlow(
 export const quizStartSagas = requestFlow(
   ({ quizId }, error) => Quiz.quizStartFailure(quizId, error),
   function* ({ payload: { quizId } }: ActionOf<typeof Quiz.quizStart>) {
-    const { questions } = yield* track(quizId, 'start');
-    yield* put(Quiz.quizStartSuccess(quizId, questions));
+    yield* put(Quiz.quizStartSuccess(quizId, yield* track(quizId, 'start')));
   },
 );
 
@@ -48,7 +47,7 @@ export const quizContinueSagas = requestFlow(
     const fresh = options?.timeOption === 'PER_TEST' ? yield* getPlayParams(quizId) : undefined;
     const acknowledge = yield* resume(quizId);
     if (fresh) yield* put(Quiz.quizPlaySuccess(quizId, fresh));
-    yield* put(Quiz.quizContinueSuccess(quizId, acknowledge.questions));
+    yield* put(Quiz.quizContinueSuccess(quizId, acknowledge));
     callbacks.onSuccess?.(acknowledge);
   },
 );
@@ -57,7 +56,7 @@ export const quizTrackNextPageSagas = requestFlow(
   ({ quizId }, error) => Quiz.quizNextPageFailure(quizId, error),
   function* ({ payload, callbacks }: ActionOf<typeof Quiz.quizNextPage>) {
     const page = yield* turnPage(payload.quizId, 'next', payload.trackAction.questions);
-    yield* put(Quiz.quizNextPageSuccess(payload.quizId, page.questions, payload.expiredQuestionIndex));
+    yield* put(Quiz.quizNextPageSuccess(payload.quizId, page, payload.expiredQuestionIndex));
     callbacks?.onSuccess?.(page);
   },
 );
@@ -66,7 +65,7 @@ export const quizTrackPrevPageSagas = requestFlow(
   ({ quizId }, error) => Quiz.quizPrevsPageFailure(quizId, error),
   function* ({ payload, callbacks }: ActionOf<typeof Quiz.quizPrevPage>) {
     const page = yield* turnPage(payload.quizId, 'prev', payload.trackAction.questions);
-    yield* put(Quiz.quizPrevPageSuccess(payload.quizId, page.questions));
+    yield* put(Quiz.quizPrevPageSuccess(payload.quizId, page));
     callbacks?.onSuccess?.(page);
   },
 );

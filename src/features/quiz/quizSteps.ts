@@ -99,14 +99,16 @@ function* findByTurning(quizId: string, action: Turn, given: QuizAnswerRecord[])
   }
 }
 
-const isAt = (shown: QuizQuestion[], page: QuizQuestion[]) => page[0]?.id === shown[0]?.id;
-const placesOf = (page: QuizQuestion[]) =>
-  page.filter(({ type }) => type !== 'title').map(({ index }) => index);
-/** Nothing lies between the two pages. */
-function isBeside(shown: QuizQuestion[], page: QuizQuestion[], action: Turn) {
-  const [first, second] = action === 'next' ? [shown, page] : [page, shown];
-  const distance = Math.min(...placesOf(second)) - Math.max(...placesOf(first));
-  return distance > 0 && distance <= 1;
+type Page = Pick<QuizAcknowledge, 'pageNumber' | 'questions'>;
+const isAt = (shown: Page, page: Page) => page.questions[0]?.id === shown.questions[0]?.id;
+const placesOf = ({ questions }: Page) =>
+  questions.filter(({ type }) => type !== 'title').map(({ index }) => index);
+
+/** How many pages one is behind the other, by their questions where the platform does not number the pages. */
+function distance(from: Page, to: Page) {
+  if (from.pageNumber && to.pageNumber) return to.pageNumber - from.pageNumber;
+  const ahead = Math.min(...placesOf(to)) - Math.max(...placesOf(from));
+  return ahead > 0 ? ahead : Math.max(...placesOf(to)) - Math.min(...placesOf(from));
 }
 
 /** No lost answer takes the platform farther away. */
@@ -117,14 +119,14 @@ const MOST_STEPS = 3;
  * they return from, so this is also tried where one may not go back.
  */
 function* returnFrom(quizId: string, page: QuizAcknowledge) {
-  const { questions: shown, options } = yield* select(quizOf);
+  const shown = yield* select(quizOf);
   let reached = page;
-  for (let steps = 0; steps < MOST_STEPS && !isAt(shown, reached.questions); steps++) {
+  for (let steps = 0; steps < MOST_STEPS && !isAt(shown, reached); steps++) {
     const { questions } = reached;
-    const action = Math.min(...placesOf(questions)) > Math.min(...placesOf(shown)) ? 'prev' : 'next';
+    const action = distance(shown, reached) > 0 ? 'prev' : 'next';
     const known = getPreviousQuestionReqUserStatus(questions);
     const turn = track(quizId, action, known, questions);
-    const turned = options?.allowBacktracking ? yield* turn : yield* unlessRefused(turn);
+    const turned = shown.options?.allowBacktracking ? yield* turn : yield* unlessRefused(turn);
     if (!turned) break;
     reached = turned;
   }
@@ -139,12 +141,12 @@ function* hasChanged(given: QuizAnswerRecord[]) {
 
 /** Asking twice for the next page would skip one. */
 function* turnFromAnywhere(quizId: string, action: Turn, given: QuizAnswerRecord[]) {
-  const { questions: shown } = yield* select(quizOf);
+  const shown = yield* select(quizOf);
   const isChanged = yield* hasChanged(given);
   const page = (yield* findPage(quizId, given)) ?? (yield* findByTurning(quizId, action, given));
-  if (!isChanged && isBeside(shown, page.questions, action)) return page;
+  if (!isChanged && distance(shown, page) === (action === 'next' ? 1 : -1)) return page;
   const reached = yield* returnFrom(quizId, page);
-  return isAt(shown, reached.questions) ? yield* track(quizId, action, given) : reached;
+  return isAt(shown, reached) ? yield* track(quizId, action, given) : reached;
 }
 
 /** The platform may have saved the test. Or it has turned back, and would not take what was changed since. */
