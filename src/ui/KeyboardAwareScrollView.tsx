@@ -1,5 +1,6 @@
 import type { Ref } from 'react';
-import { ScrollView, type ScrollViewProps, StyleSheet } from 'react-native';
+import { ScrollView, type ScrollViewProps } from 'react-native';
+import { plainStyles } from '#/theme/plainStyles';
 
 import { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer';
 
@@ -18,4 +19,4 @@ export const KeyboardAwareScrollView = ({
   </KeyboardAvoidingContainer>
 );
 
-const styles = StyleSheet.create({ fill: { flex: 1 } });
+const styles = plainStyles({ fill: { flex: 1 } });
