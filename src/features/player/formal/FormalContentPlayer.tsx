@@ -87,13 +87,10 @@ export function FormalContentPlayer({ initialItemIndex = 0, showToast = () => {}
   const room = isBarVisible && showsTitle(type) ? Metrics.navBarHeight : 0;
   const navigationBarHeight = bars.navigationBarHeight || room;
 
-  const onClose = () => {
-    if (steps.onClose()) reports.log('lo_close');
+  const leaving = (step: () => boolean) => () => {
+    if (step()) reports.log('lo_close');
   };
-  const leaving = (step: () => void) => () => {
-    reports.log('lo_close');
-    step();
-  };
+  const onClose = leaving(steps.onClose);
   const actions = [
     {
       label: t('standard._PREV'),

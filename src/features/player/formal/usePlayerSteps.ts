@@ -5,6 +5,8 @@ import type { LoItem } from '#/features/learning/playerRecords';
 import type { PlayerQuizHandle } from '#/features/quiz/PlayerQuiz';
 import { useLeave } from '#/navigation/useLeave';
 import type { PlayerURLHandle } from '#/ui/players/PlayerURL';
+import { useFirstPress } from '#/ui/useFirstPress';
+import { DOUBLE_TAP } from '#/ui/useLayerPresses';
 import type { ScormOfflineHandle } from '../offline/ScormOfflineWebView';
 
 /** What a package needs to report its end. */
@@ -39,15 +41,10 @@ export function usePlayerSteps(loItems: LoItem[], initialItemIndex: number, play
   };
   const step = (by: 1 | -1) => () => leave(() => setIndex(index + by));
 
-  const lastClose = useRef(Number.NEGATIVE_INFINITY);
-  const onClose = () => {
-    const isRepeated = Date.now() - lastClose.current < CLOSE_GUARD;
-    lastClose.current = Date.now();
-    if (isRepeated) return false;
+  const close = () => {
     const test = item?.type === 'test' && players.playerQuiz.current;
     if (test) test.onLeaveQuiz(goBack);
     else leave(goBack);
-    return true;
   };
 
   const [previous, next] = [loItems[index - 1], loItems[index + 1]];
@@ -58,9 +55,9 @@ export function usePlayerSteps(loItems: LoItem[], initialItemIndex: number, play
     item,
     previousButtonDisabled: isUnloading || !previous || previous.locked,
     nextButtonDisabled: isUnloading || !next || next.locked || isSignatureClosed,
-    onPrevious: step(-1),
-    onNext: step(1),
-    /** Tells whether the player closes now. */
-    onClose,
+    // Each tells whether the learning object is left now.
+    onPrevious: useFirstPress(step(-1), DOUBLE_TAP),
+    onNext: useFirstPress(step(1), DOUBLE_TAP),
+    onClose: useFirstPress(close, CLOSE_GUARD),
   };
 }
