@@ -31,10 +31,9 @@ const UNFINISHED_WEBINARS = {
   filter: { optional: [checked('status', ['not_started', 'in_progress']), checked('type[]', ['webinar'])] },
 };
 
-/** Within the hour, and before midnight in UTC. */
 export function startsSoon(date: WebinarSessionDate, now: Moment) {
   const start = startOfWebinar(date);
-  return now.isBefore(start) && start.diff(now, 'minutes') < 60 && now.clone().utc().isSame(start, 'day');
+  return now.isBefore(start) && start.diff(now, 'minutes') < 60;
 }
 
 /** Tells of the learner's next webinar when it begins soon. Whatever fails on the way there is no notice. */
