@@ -3,7 +3,7 @@ import { Database } from '#/core/database';
 import { downloadFile, thumbnailPath } from '#/core/downloadFile';
 import { buildUrlWithProtocol } from '#/core/urlUtils';
 import type { CourseDetail, LearningObjectNode } from '#/features/learning/courseRecords';
-import { unsentIds } from './ownProgress';
+import { unsentIds } from '#/features/progress/ownProgress';
 
 /** Folders, too. */
 const allNodes = <Node extends { children: readonly Node[] }>(nodes: readonly Node[]): Node[] =>

@@ -13,8 +13,8 @@ import {
   removeOfflineContentFailure,
   removeOfflineContentSuccess,
 } from '#/features/account/sessionActions';
+import { isDownloaded } from '#/features/progress/ownProgress';
 import { mapLosDownloaded } from './mapLosDownloaded';
-import { isDownloaded } from './ownProgress';
 import { leaveStoredCourse, removeStoredCourse } from './storedContent';
 
 const platform = () => select((state: AppState) => state.appConfigReducer.originalDomain ?? '');

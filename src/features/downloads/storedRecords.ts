@@ -2,9 +2,9 @@ import { extractLoId } from '#/core/commonUtils';
 import { Database } from '#/core/database';
 import type { CourseDetail } from '#/features/learning/courseRecords';
 import { flattenCourseTree } from '#/features/learning/courseTreeHelpers';
+import { getTracking, type Owner } from '#/features/progress/ownProgress';
 import type { DownloadLo } from './downloadRecords';
 import type { StoredPackage } from './fetchPackage';
-import { getTracking, type Owner } from './ownProgress';
 import { replaceContent } from './replaceContent';
 
 export type StoredLo = DownloadLo & {

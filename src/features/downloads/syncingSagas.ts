@@ -23,11 +23,11 @@ import { updateCourse } from '#/features/course/courseActions';
 import type { CourseDetail } from '#/features/learning/courseRecords';
 import * as courseService from '#/features/learning/courseService';
 import { toESignatureStep } from '#/features/learning/eSignatureStep';
+import { isDownloaded } from '#/features/progress/ownProgress';
+import { readProgress } from '#/features/progress/readProgress';
+import { sendWork } from '#/features/progress/sendWork';
 import { insertDataOnDatabase } from './insertDataOnDatabase';
 import { mapLosDownloaded } from './mapLosDownloaded';
-import { isDownloaded } from './ownProgress';
-import { readProgress } from './readProgress';
-import { sendWork } from './sendWork';
 import { removeUnused } from './storedContent';
 
 const TRY_AGAIN_AFTER = 59_000;

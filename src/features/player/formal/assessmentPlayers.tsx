@@ -1,6 +1,6 @@
 import { LOStatus } from '#/core/appConstants/courses';
 import { AssignmentView } from '#/features/assignment/AssignmentView';
-import { unsentReports } from '#/features/learning/unsentReports';
+import { unsentReports } from '#/features/progress/unsentReports';
 import { PlayerQuiz } from '#/features/quiz/PlayerQuiz';
 import { SurveyPlayer } from '#/features/quiz/survey/SurveyPlayer';
 import type { Stage } from './stage';

@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { extractLoId } from '#/core/commonUtils';
 import { Database } from '#/core/database';
 import { type CmiData, cmiListToObject } from '#/features/learning/cmi';
+import { recordSetting } from '#/features/progress/recordProgress';
 import type { OnTrackDB } from '../playerProps';
-import { recordSetting } from '../recordProgress';
 import { type ScormOfflineHandle, ScormOfflineWebView } from './ScormOfflineWebView';
 import { type Cmis, loStatusOf, statusElementOf } from './scormRules';
 

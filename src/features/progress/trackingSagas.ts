@@ -10,9 +10,9 @@ import type { AppState } from '#/core/state/appState';
 import { tabs } from '#/device/tabs';
 import { updateCourse } from '#/features/course/courseActions';
 import * as learningObjectService from '#/features/learning/learningObjectService';
-import { type Report, unsentReports } from '#/features/learning/unsentReports';
+import { type trackLo, trackLoFailure, trackLoSuccess } from '#/features/player/loActions';
 import { handIn } from './handIn';
-import { type trackLo, trackLoFailure, trackLoSuccess } from './loActions';
+import { type Report, unsentReports } from './unsentReports';
 
 /** The platform does not want it, today at least. */
 function isRefused(error: unknown) {

@@ -1,5 +1,5 @@
 import { Database } from '#/core/database';
-import { unsentReports } from '#/features/learning/unsentReports';
+import { unsentReports } from './unsentReports';
 
 /** A platform has another name now. What it has not heard of yet, of all learners, is looked for under the new one. */
 export async function moveWork(from: string, to: string) {

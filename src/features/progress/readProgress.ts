@@ -1,9 +1,9 @@
 import { Database } from '#/core/database';
 import type { CourseSyncStatus } from '#/features/learning/courseRecords';
 import { flattenChildren } from '#/features/learning/courseTreeHelpers';
-import { unsentReports } from '#/features/learning/unsentReports';
 import { mergeStatus } from './mergeStatus';
 import { getTracking, type Owner } from './ownProgress';
+import { unsentReports } from './unsentReports';
 
 /** Where the learner is in each object, as the device has it. */
 function readPlaces(owner: Owner) {
