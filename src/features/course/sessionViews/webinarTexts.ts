@@ -1,6 +1,6 @@
 import { deviceClock } from '#/device/locale';
 import type { WebinarSessionDate } from '#/features/learning/sessionRecords';
-import { startOfWebinar } from '#/features/learning/webinarSessionDates';
+import { startOfWebinar } from '#/features/webinar/webinarSessionDates';
 import { t } from '#/i18n';
 import type { Moment } from '#/i18n/dates';
 import { ownTime } from './sessionTimes';

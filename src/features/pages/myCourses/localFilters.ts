@@ -1,6 +1,6 @@
 import { dayIsSameMonth, dayIsSameWeek, dayIsSameYear, isExpired } from '#/core/timeUtils';
+import type { MyCoursesAndLPItem } from '#/features/learning/myCoursesMapper';
 import type { WidgetFilter } from '#/features/lists/WidgetFilter';
-import type { MyCoursesAndLPItem } from './myCoursesMapper';
 
 type Keeps = (item: MyCoursesAndLPItem) => boolean;
 type IsInPeriod = typeof dayIsSameWeek;

@@ -1,8 +1,8 @@
 import type { COURSE_STATUS_FILTER, LP_FILTER } from '#/core/appConstants/lists';
 import type { ActionCallbacks, ActionOf } from '#/core/requests/family';
 import { widgetFamily } from '#/core/requests/widgetFamily';
+import type { MyCoursesAndLPItem } from '#/features/learning/myCoursesMapper';
 import type { SortSpec, WidgetFilter } from '#/features/lists/WidgetFilter';
-import type { MyCoursesAndLPItem } from './myCoursesMapper';
 
 type ValueOf<Values> = Values[keyof Values];
 export type LpFilter = ValueOf<typeof LP_FILTER>;

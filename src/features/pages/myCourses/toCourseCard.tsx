@@ -1,12 +1,12 @@
 import { capitalize } from '#/core/commonUtils';
 import { getPlaceholderImage } from '#/core/placeholderImages';
+import type { MyCoursesAndLPItem } from '#/features/learning/myCoursesMapper';
 import { CardBadge } from '#/features/lists/cards/CardBadge';
 import { courseCount } from '#/features/lists/cards/courseCount';
 import { hasMenu } from '#/features/lists/cards/useCardMenu';
 import { ContentTypeLabels } from '#/i18n';
 import { toFormalBadgeStatus } from '#/ui/badges';
 import type { CardData } from '#/ui/cards/CardData';
-import type { MyCoursesAndLPItem } from './myCoursesMapper';
 
 function subTitleOf({ isLearningPlan, coursesCount, level, language }: MyCoursesAndLPItem) {
   if (!isLearningPlan) return `${capitalize(level)} ${capitalize(language)}`;

@@ -1,7 +1,7 @@
 import { COURSE_STATUS_FILTER, LP_FILTER } from '#/core/appConstants/lists';
 import { getHttpClient } from '#/core/http/client';
 import { getOptionalFilterParams } from '#/features/lists/optionalFilterService';
-import type { MyCoursesRequest } from './myCoursesAndLPWidgetActions';
+import type { MyCoursesRequest } from '#/features/pages/myCourses/myCoursesAndLPWidgetActions';
 import { type MyCoursesAndLPItem, type ServerMyCourses, toCoursesAndLPWidget } from './myCoursesMapper';
 
 const TYPES = {
