@@ -7,7 +7,7 @@ import {
   assignmentUploadFile,
   assignmentUploadFileAbort,
   assignmentUploadFileDelete,
-} from '#/features/player/loActions';
+} from './assignmentActions';
 import { useErrorSnackbar } from './useSubmission';
 
 const MOST_MEGABYTES = 40;

@@ -20,6 +20,3 @@ export type LoItem = {
 
 /** What a report tells beside the status: how far a video or a document has been seen, answers, or homework. */
 export type LoTrackingBody = { track: { bookmark?: number; complete?: boolean } | Record<string, unknown> };
-
-/** A file that the learner has picked. */
-export type UploadFile = { name: string; type?: string; uri: string };
