@@ -1,6 +1,6 @@
 import { type ActionCallbacks, action, bareFamily, requestFamily } from '#/core/requests/family';
 import type { PushMessage } from '#/device/push/contract';
-import type { WebinarNotice } from '#/features/webinar/webinarNoticeActions';
+import type { WebinarNotice } from '#/features/webinar/webinarActions';
 import type { DeepLinkData } from '#/navigation/deepLinkData';
 import type { LoginTokens, MultiDomainInfo, SessionUser } from './sessionUser';
 

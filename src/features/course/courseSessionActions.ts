@@ -20,22 +20,6 @@ export const {
   failure: getSessionsDetailsFailure,
 } = sessionsDetails;
 
-const webinarEntry = requestFamily('JOIN_WEBINAR_', {
-  request: (
-    courseId: CourseId,
-    sessionId: string,
-    /** The day of the session. */
-    sessionDateId: string,
-    callbacks?: ActionCallbacks<{ url: string }>,
-  ) => ({ payload: { courseId, sessionId, sessionDateId }, callbacks }),
-});
-export const { JOIN_WEBINAR_REQUEST, JOIN_WEBINAR_SUCCESS, JOIN_WEBINAR_FAILURE } = webinarEntry.types;
-export const {
-  request: joinWebinar,
-  success: joinWebinarSuccess,
-  failure: joinWebinarFailure,
-} = webinarEntry;
-
 const leaveSession = requestFamily('UNENROLL_CLASSROOM_SESSION_', {
   request: (courseId: CourseId, sessionId: string, callbacks?: ActionCallbacks) => ({
     payload: { courseId, sessionId },

@@ -18,24 +18,6 @@ export const getSessionsDetailsSagas = requestFlow(
   },
 );
 
-export const joinWebinarSagas = requestFlow(
-  () => Session.joinWebinarFailure(),
-  function* ({ payload, callbacks }: ActionOf<typeof Session.joinWebinar>) {
-    const { courseId, sessionId, sessionDateId } = payload;
-    const { aliasDomain, accessToken } = yield* signedIn();
-    const entry = yield* call(
-      sessionService.joinWebinar,
-      aliasDomain,
-      accessToken,
-      courseId,
-      sessionId,
-      sessionDateId,
-    );
-    yield* put(Session.joinWebinarSuccess());
-    callbacks?.onSuccess?.(entry);
-  },
-);
-
 export const downloadAdditionalFileSagas = requestFlow(
   () => Session.downloadAdditionalFileFailure(),
   function* ({ payload: { url, name }, callbacks }: ActionOf<typeof Session.downloadAdditionalFileRequest>) {

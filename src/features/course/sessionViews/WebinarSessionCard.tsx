@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { DetailDescription } from '#/features/detail/DetailDescription';
 import { DetailSection } from '#/features/detail/DetailSection';
 import type { WebinarSession, WebinarSessionDate } from '#/features/learning/sessionRecords';
+import { countdownNotice } from '#/features/webinar/webinarCountdown';
+import { startOfWebinar } from '#/features/webinar/webinarSessionDates';
 import { t } from '#/i18n';
 import { moment } from '#/i18n/dates';
 import { BadgeStatus, toBadgeStatus } from '#/ui/badges';
@@ -10,7 +12,7 @@ import { InlineNotification } from '#/ui/InlineNotification';
 import { OptionListItem } from '#/ui/OptionListItem';
 import { DateFade, useDates } from './DateFade';
 import { SessionDatesList } from './SessionDatesList';
-import { countdownNotice, durationText, startText } from './webinarTexts';
+import { ownTime } from './sessionTimes';
 
 const DESCRIPTION = { heightShrinked: 100, typography: 'title_05' } as const;
 
@@ -38,6 +40,9 @@ export function WebinarSessionCard({ session }: { session: WebinarSession }) {
   );
 }
 
+const durationText = ({ duration }: WebinarSessionDate) =>
+  `${Math.floor(duration / 60)}h ${Math.round(duration % 60)}m`;
+
 function DateBlock({ date }: { date: WebinarSessionDate }) {
   const { name, userStatus, description, day, startHour } = date;
   const notice = useMemo(() => countdownNotice(date, moment()), [day, startHour]);
@@ -53,7 +58,7 @@ function DateBlock({ date }: { date: WebinarSessionDate }) {
       </DetailSection>
       <OptionListItem
         leftIcon="time"
-        title={startText(date)}
+        title={ownTime(startOfWebinar(date), day)}
         description={durationText(date)}
         type="text"
         disabled

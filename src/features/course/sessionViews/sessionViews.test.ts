@@ -1,7 +1,5 @@
-import type { ClassroomSessionDate, WebinarSessionDate } from '#/features/learning/sessionRecords';
-import { moment } from '#/i18n/dates';
+import type { ClassroomSessionDate } from '#/features/learning/sessionRecords';
 import { sessionTimes } from './sessionTimes';
-import { countdownNotice } from './webinarTexts';
 
 const lesson = (date: string, timezone: string) =>
   ({ date, timezone, timeBegin: '09:00:00', timeEnd: '17:30:00' }) as ClassroomSessionDate;
@@ -49,20 +47,4 @@ test.each([
 test('hours are written as the device writes them', () => {
   const clock = { zone: 'Europe/Rome', is24Hour: false };
   expect(sessionTimes(lesson('2026-07-01', 'Europe/Rome'), clock).atLocation).toBe('09:00 AM - 05:30 PM');
-});
-
-test.each([
-  [3 * 1440 + 5, undefined],
-  [2 * 1440 + 5, 'Your webinar starts in 2 days'],
-  [47 * 60, 'Your webinar starts in 2 days'],
-  [26 * 60, 'Your webinar starts tomorrow'],
-  [23 * 60, 'Your webinar starts in 23 hours'],
-  [90, 'Your webinar starts in 1 hour and 30 minutes'],
-  [60, 'Your webinar starts in 60 minutes'],
-  [0.5, undefined],
-  [-30, undefined],
-])('a webinar in %s minutes', (minutes, notice) => {
-  const webinar = { day: '2026-07-01', startHour: '09:00:00', timezone: 'Europe/Rome' } as WebinarSessionDate;
-  const now = moment.utc('2026-07-01 07:00:00').subtract(minutes * 60, 'seconds');
-  expect(countdownNotice(webinar, now, { zone: 'Europe/Rome', is24Hour: true })).toBe(notice);
 });

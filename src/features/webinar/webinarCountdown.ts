@@ -1,15 +1,19 @@
 import { deviceClock } from '#/device/locale';
 import type { WebinarSessionDate } from '#/features/learning/sessionRecords';
-import { startOfWebinar } from '#/features/webinar/webinarSessionDates';
 import { t } from '#/i18n';
 import type { Moment } from '#/i18n/dates';
-import { ownTime } from './sessionTimes';
+import { startOfWebinar } from './webinarSessionDates';
 
-export const startText = (date: WebinarSessionDate, clock = deviceClock()) =>
-  ownTime(startOfWebinar(date), date.day, clock);
-
-export const durationText = ({ duration }: WebinarSessionDate) =>
-  `${Math.floor(duration / 60)}h ${Math.round(duration % 60)}m`;
+/** Tells how soon a webinar starts, or how long ago it has, in whole minutes. */
+export function webinarCountdown(minutes: number) {
+  if (minutes > 120) return t('mobile.is starting in {{count}} hours', { count: Math.floor(minutes / 60) });
+  if (minutes > 1) return t('mobile.is starting in {{count}} minutes', { count: minutes });
+  if (minutes === 1) return t('mobile.is starting in 1 minute');
+  if (minutes === 0) return t('mobile.is starting in less then 1 minute');
+  if (minutes === -1) return t('mobile.started 1 minute ago');
+  if (minutes > -60) return t('mobile.started {{count}} minutes ago', { count: -minutes });
+  return t('mobile.started {{count}} hours ago', { count: Math.floor(-minutes / 60) });
+}
 
 /** Tells of a webinar that starts within three days. */
 export function countdownNotice(date: WebinarSessionDate, now: Moment, { zone } = deviceClock()) {
