@@ -1,3 +1,4 @@
+import type { LoType } from '#/core/loTypes';
 import { t } from './texts';
 
 type Labels = Record<string, string>;
@@ -35,41 +36,46 @@ const assetLabels = (): Labels => ({
   22: t('storage.Wistia video'),
 });
 
-const itemLabels = (): Labels => ({
+/** A signature has a title of its own. */
+const loLabels = (): Record<Exclude<LoType, 'e-signature'>, string> => ({
   aicc: t('standard.AICC'),
-  archive: t('dururur.Archive'),
-  audio: t('profile._USER_AUDIO'),
   authoring: t('authoring.Slides'),
   deliverable: t('deliverable._LONAME_deliverable'),
-  document: t('dururur.Document'),
   elucidat: 'Elucidat',
-  EsAgentCourse: 'Course',
-  EsAgentKnowledgeAsset: 'Asset',
-  EsAgentPlan: 'Learning Plan',
   excel: t('dururur.Excel'),
   file: t('dururur.File'),
-  folder: t('standard.Folder'),
   googledrive: t('dururur.Google Drive'),
   html: t('storage._LONAME_htmlpage'),
   htmlpage: t('storage._LONAME_htmlpage'),
   image: t('dururur.Image'),
   images: t('dururur.Image'),
-  link: t('dururur.Link'),
   lti: t('standard.LIT'),
-  other: t('dururur.Other'),
   pdf: t('dururur.PDF'),
-  playlist: t('standard.Playlist'),
   poll: t('storage._LONAME_poll'),
   ppt: 'PPT',
   scormorg: t('storage._LONAME_scormorg'),
   survey: t('storage._LONAME_poll'),
   test: t('storage._LONAME_test'),
-  text: t('dururur.Text'),
   tincan: t('storage.TinCan'),
   video: t('dururur.Video'),
   vimeo: t('storage.Video video'),
   wistia: t('storage.Wistia video'),
   youtube: t('storage.Youtube video'),
+});
+
+const itemLabels = (): Labels => ({
+  ...loLabels(),
+  archive: t('dururur.Archive'),
+  audio: t('profile._USER_AUDIO'),
+  document: t('dururur.Document'),
+  EsAgentCourse: 'Course',
+  EsAgentKnowledgeAsset: 'Asset',
+  EsAgentPlan: 'Learning Plan',
+  folder: t('standard.Folder'),
+  link: t('dururur.Link'),
+  other: t('dururur.Other'),
+  playlist: t('standard.Playlist'),
+  text: t('dururur.Text'),
   'external-content': t('player.External content'),
 });
 

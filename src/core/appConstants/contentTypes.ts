@@ -1,3 +1,5 @@
+import { allLoTypes, type LoType } from '../loTypes';
+
 /** What an item is, in the platform's words. */
 export const TYPE_COURSE = 'course';
 export const TYPE_ELEARNING = 'elearning';
@@ -10,14 +12,16 @@ export const TYPE_PLAYLIST = 'playlist';
 export const TYPE_LO = 'generic_lo';
 export const TYPE_GENERIC_COURSE = 'generic_course';
 export const TYPE_SORVELLA_OBJECT = 'external-content';
-export const TYPE_E_SIGNATURE = 'e-signature';
-export const TYPE_ASSIGNMENT = 'deliverable';
+export const TYPE_E_SIGNATURE = 'e-signature' satisfies LoType;
+export const TYPE_ASSIGNMENT = 'deliverable' satisfies LoType;
 export const TYPE_LATEST_CONTENT = 'latestContent';
-export const TINCAN_TYPE = 'tincan';
+export const TINCAN_TYPE = 'tincan' satisfies LoType;
 export const TYPE_Q_AND_A = 'EsAgentQandA';
 
 /** The learning objects that can be played offline. */
-export const TYPE_TO_DOWNLOAD = ['scormorg', 'file', 'video', 'authoring', 'htmlpage', 'html'];
+export const TYPE_TO_DOWNLOAD = allLoTypes
+  .filter(([, { isDownloadable }]) => isDownloadable)
+  .map(([type]) => type);
 /** The learning objects that a course is played without, unless the platform has switched assignments on. */
 export const ITEMS_DISABLED = [TYPE_ASSIGNMENT];
 /** What a search never shows. */

@@ -19,10 +19,12 @@ import { fetchPackage, Unplayable } from './fetchPackage';
 import { insertDataOnDatabase } from './insertDataOnDatabase';
 import { reportingProgress } from './reportingProgress';
 import { removeUnused } from './storedContent';
-import { recordPackage, type StoredLo } from './storedRecords';
+import { recordPackage, type StorableLo, type StoredLo } from './storedRecords';
 
 /** Another app plays it, and fetches it by itself. */
 const isExternal = ({ type, metadata }: DownloadLo) => type === TINCAN_TYPE && Boolean(metadata?.external);
+const isStorable = (lo: DownloadLo): lo is StorableLo =>
+  isExternal(lo) || Boolean(lo.path && TYPE_TO_DOWNLOAD.includes(lo.type));
 
 /** What of the job cannot come to the device, and why. */
 function refusalsOf(los: DownloadLo[], wanted: string[], disabledTypes: string[]): LosStatus {
@@ -67,8 +69,7 @@ export const downloadSagas = downloadFlow<Ready>(
 
     const { userId = '0' } = (yield* select((state: AppState) => state.sessionReducer.user)) ?? {};
     for (const lo of downloadCourse.los) {
-      const isPackage = lo.path && TYPE_TO_DOWNLOAD.includes(lo.type);
-      if ((isPackage || isExternal(lo)) && (!isWholeCourse || wanted.includes(lo.id))) {
+      if (isStorable(lo) && (!isWholeCourse || wanted.includes(lo.id))) {
         yield* takeAlong({ originalDomain, userId, courseId }, lo, course);
       }
     }
@@ -76,7 +77,7 @@ export const downloadSagas = downloadFlow<Ready>(
 );
 
 /** One that fails keeps nobody from the others. */
-function* takeAlong(owner: Owner, lo: DownloadLo, course: CourseDetail) {
+function* takeAlong(owner: Owner, lo: StorableLo, course: CourseDetail) {
   const { courseId } = owner;
   try {
     const { resourceId } = lo;

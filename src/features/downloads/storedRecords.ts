@@ -1,5 +1,7 @@
+import type { TINCAN_TYPE } from '#/core/appConstants/contentTypes';
 import { extractLoId } from '#/core/commonUtils';
 import { Database } from '#/core/database';
+import type { DownloadableType } from '#/core/loTypes';
 import type { CourseDetail } from '#/features/learning/courseRecords';
 import { flattenCourseTree } from '#/features/learning/courseTreeHelpers';
 import { getTracking, type Owner } from '#/features/progress/ownProgress';
@@ -7,7 +9,10 @@ import type { DownloadLo } from './downloadRecords';
 import type { StoredPackage } from './fetchPackage';
 import { replaceContent } from './replaceContent';
 
-export type StoredLo = DownloadLo & {
+/** Packages play on this device, a "tincan" in another app on it. */
+type StoredType = DownloadableType | typeof TINCAN_TYPE;
+export type StorableLo = DownloadLo & { type: StoredType };
+export type StoredLo = StorableLo & {
   resourceId: string;
   /** The learner is further than the platform knows. */
   isAhead?: boolean;
@@ -17,34 +22,33 @@ type Track = NonNullable<Parameters<typeof Database.writeTracking>[0]['tracks']>
 
 const isPage = ({ name }: StoredPackage) => /\.html?$/i.test(name);
 
-/** How a package is played from the device. */
-function toMetadata({ type, metadata }: DownloadLo, entries: StoredPackage[]): Metadata {
-  const [first] = entries;
-  switch (type) {
-    case 'file':
-      return { fileUrl: first?.path, fileName: first?.name, fileSize: first?.size };
-    case 'html':
-    case 'htmlpage':
-      return { fileUrl: (entries.find(isPage) ?? first)?.path };
-    case 'video':
-      return { mp4Url: first?.path ?? '', seekMode: String(metadata?.seekMode ?? 0) };
-    case 'authoring':
-      return {
-        // "1.png" is also a part of "11.png".
-        slides: (metadata?.presentationOrder ?? []).map(page => {
-          const entry =
-            entries.find(({ name }) => name === page) ?? entries.find(({ name }) => name.includes(page));
-          return { uri: entry?.path ?? '' };
-        }),
-      };
-    case 'scormorg':
-      return { scormVersion: metadata?.scormVersion ?? '', scoItems: metadata?.scoItems ?? [] };
-    case 'tincan':
-      return { deepLinkPlay: metadata?.external?.deepLinkPlay };
-    default:
-      return {};
-  }
-}
+type Reader = (lo: DownloadLo, entries: StoredPackage[]) => Metadata;
+
+const toPage: Reader = (_, entries) => ({ fileUrl: (entries.find(isPage) ?? entries[0])?.path });
+
+/** What the device has to know to play each type. */
+const readers: Record<StoredType, Reader> = {
+  file: (_, [first]) => ({ fileUrl: first?.path, fileName: first?.name, fileSize: first?.size }),
+  html: toPage,
+  htmlpage: toPage,
+  video: ({ metadata }, [first]) => ({
+    mp4Url: first?.path ?? '',
+    seekMode: String(metadata?.seekMode ?? 0),
+  }),
+  authoring: ({ metadata }, entries) => ({
+    // "1.png" is also a part of "11.png".
+    slides: (metadata?.presentationOrder ?? []).map(page => {
+      const entry =
+        entries.find(({ name }) => name === page) ?? entries.find(({ name }) => name.includes(page));
+      return { uri: entry?.path ?? '' };
+    }),
+  }),
+  scormorg: ({ metadata }) => ({
+    scormVersion: metadata?.scormVersion ?? '',
+    scoItems: metadata?.scoItems ?? [],
+  }),
+  tincan: ({ metadata }) => ({ deepLinkPlay: metadata?.external?.deepLinkPlay }),
+};
 
 /** Where the learner goes on. Every part of a package has its place, also when nobody has opened it yet. */
 function toTracks({ type, metadata, tracking }: DownloadLo): Track {
@@ -75,7 +79,7 @@ function writeCourseMetadata(owner: Owner, course: CourseDetail, { id, metadata 
 export function recordPackage(owner: Owner, course: CourseDetail, lo: StoredLo, entries: StoredPackage[]) {
   const { originalDomain, userId } = owner;
   const { type, resourceId } = lo;
-  Database.writeResource({ originalDomain, type, resourceId, metadata: toMetadata(lo, entries) });
+  Database.writeResource({ originalDomain, type, resourceId, metadata: readers[type](lo, entries) });
   const key = { originalDomain, userId, type, resourceId };
   const known = getTracking(owner, lo);
   const isNewest = known && (known.timestamp || lo.isAhead);
