@@ -86,9 +86,10 @@ test('the words of a platform hold until another one opens', async () => {
   const { I18n, ContentTypeLabels } = await startIn('en');
   expect(ContentTypeLabels.get('asset', '1')).toBe('Video');
 
-  I18n.merge({ dururur: { Video: 'Film' }, standard: { Enroll: '' } });
+  I18n.merge({ dururur: { Video: 'Film', Image: 5 as never }, standard: { Enroll: '' } });
   expect(I18n.t('dururur.Video')).toBe('Film');
   expect(I18n.t('standard.Enroll')).toBe('Enroll');
+  expect(I18n.t('dururur.Image')).toBe('Image');
   expect(ContentTypeLabels.get('asset', 1)).toBe('Film');
 
   I18n.config();

@@ -17,16 +17,20 @@ export function setTexts(catalogue: Catalogue) {
   added = {};
 }
 
-/** They may come from a platform, which leaves some of them `null`. */
+/** They may come from a platform, which leaves some of them `null`, and may send what is no text at all. */
 export function addTexts(catalogue: Catalogue) {
   const groups = Object.entries(catalogue).map(([name, group]) => [name, { ...added[name], ...group }]);
   added = { ...added, ...Object.fromEntries(groups) };
 }
 
+const isText = (sent: unknown) => sent === null || typeof sent === 'string';
+
 function textOf(key: string): string | null | undefined {
   const dot = key.indexOf('.');
   const [group, name] = [key.slice(0, dot), key.slice(dot + 1)];
-  const owner = [added, builtIn].find(texts => Object.hasOwn(texts[group] ?? {}, name));
+  const owner = [added, builtIn].find(
+    texts => Object.hasOwn(texts[group] ?? {}, name) && isText(texts[group]?.[name]),
+  );
   return owner?.[group]?.[name];
 }
 
