@@ -1,4 +1,5 @@
 import { FeatureToggles, type FeatureTogglesMap } from '#/core/featureToggles';
+import { listOf } from '#/core/listOf';
 import type { MenuItem } from '#/features/account/sessionUser';
 import * as Routes from '../routeNames';
 import { type BuiltInPageId, builtInProps } from './builtInPages';
@@ -86,7 +87,8 @@ export function getHomePageDataProps(
       screen && { screenName: screen.rootScreen, screenProps: screen.props, pageId: screen.selectedPage }
     );
   }
-  for (const item of menuItemsMobile) {
+  // An older version has kept a user without menus.
+  for (const item of listOf(menuItemsMobile)) {
     const entry = isOwnPage(item) ? getPageMenuItem(item) : getBuildInMenuItem(item);
     if (entry) return { screenName: entry.route, screenProps: entry.screenProps, pageId: entry.pageId };
   }

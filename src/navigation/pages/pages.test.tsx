@@ -24,6 +24,7 @@ test.each([
   ['no page, whatever the branding names', CUSTOM_PAGES, entries('/learn/catalog/'), 'my_courses', undefined],
   ['the page of the branding', {}, entries('/learn/catalog'), 'my_courses', 'MyCourseAndLpPID'],
   ['no page without one', {}, entries('/learn/catalog'), '', undefined],
+  ['none of a user whom an older version has kept', CUSTOM_PAGES, undefined as never, '', undefined],
 ])('the home page is %s', (_, toggles, menu, homePage, pageId) => {
   expect(getHomePageDataProps(menu, homePage, { toggles })?.pageId).toBe(pageId);
 });
