@@ -21,8 +21,23 @@ export const URL_REGEX = new RegExp(
 export const DATE_REGEX = /^\d{2}-\d{2}-\d{4}$/;
 export const PROTOCOL_REGEX = /[a-z]+:\/\//i;
 export const WWW_REGEX = /^(?:https?:\/\/)?www/i;
-export const HTML_TAGS_REGEX = /<\/?[a-z]+[^>]*>/gi;
-export const ESCAPE_SPACE_REGEX = /&nbsp;/g;
+const TAG_NAMES =
+  'abbr acronym address article aside audio base bdi bdo big blockquote body br button canvas caption center cite code col ' +
+  'colgroup data datalist dd del details dfn dialog dir div dl dt em embed fieldset figcaption figure font footer form frame ' +
+  'frameset h[1-6] head header hgroup hr html iframe img input ins kbd label legend li link main map mark marquee menu meta ' +
+  'meter nav nobr noscript object ol optgroup option output param picture pre progress rp rt ruby samp script section select ' +
+  'small source span strike strong style sub summary sup svg table tbody td template textarea tfoot th thead time title tr ' +
+  'track tt ul var video wbr ' +
+  // Formulas, and what a word processor leaves in a text.
+  'math m(?:[inos]|text|space|row|frac|sqrt|root|style|error|padded|phantom|fenced|enclose|sub|sup|subsup|under|over|' +
+  'underover|multiscripts|table|tr|td) semantics annotation [a-z]\\w*:\\w+';
+/** In "a<b and c>d" there is none. */
+const LETTER_TAG = String.raw`[abipqsu](?=\s*/?>|\s[^<>]*=)`;
+/** What HTML knows as a tag. People also write "<name>" and "a<b", which are no tags. */
+export const HTML_TAGS_REGEX = new RegExp(
+  String.raw`<!--[^]*?-->|</?(?:${LETTER_TAG}|(?:${TAG_NAMES.replaceAll(' ', '|')})(?=[\s/>]))(?:"[^"]*"|'[^']*'|[^<>"'])*>`,
+  'gi',
+);
 export const CDN_REGEX = /\/\/cdn/;
 
 const exactly = (domain: string) => domain.replace(/\./g, String.raw`\.`);

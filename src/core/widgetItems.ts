@@ -1,5 +1,5 @@
-import { decodeEntities } from './commonUtils';
 import { listOf } from './listOf';
+import { titleOf } from './textOf';
 import { buildUrlWithProtocol } from './urlUtils';
 
 /** What the platform may leave out of an answer, or send as nothing. */
@@ -11,9 +11,9 @@ export type ServerOwner = Sent<{ id: Id; short_name: string; full_name: string; 
 /** Who has shared something. */
 export const toOwner = (server: ServerOwner) => ({
   id: server.id ?? '',
-  shortName: server.short_name ?? '',
-  fullName: decodeEntities(server.full_name),
-  avatar: server.avatar ? buildUrlWithProtocol(server.avatar) : undefined,
+  shortName: titleOf(server.short_name),
+  fullName: titleOf(server.full_name),
+  avatar: toImageUrl(server.avatar) || undefined,
 });
 export type Owner = ReturnType<typeof toOwner>;
 

@@ -3,24 +3,18 @@ import { Dimensions } from 'react-native';
 import {
   asciiToBase64,
   base64ToAscii,
-  decodeEntities,
-  escapeHtml,
   generateUUID,
   getFileExtensionFromUrl,
   getNameUser,
   getScreenNameAndProps,
   sanitizedGoogleDriveLink,
   secondsToString,
-  stripHtmlTagsFromString,
   toLongDate,
 } from '.';
 
 test.each([
   ['a length without its hours', secondsToString(3661.9), '01:01'],
   ['a picked day', toLongDate('12-31-2026'), '2026-12-31 00:00:00'],
-  ['a text that was escaped twice', escapeHtml('&amp;lt;b&amp;gt; &#8216;&quot;'), '<b> \'"'],
-  ['a title about HTML', decodeEntities('L&#039;essentiel: &amp;lt;b&gt;'), "L'essentiel: &lt;b>"],
-  ['a tag that never ends', stripHtmlTagsFromString('<p class="a">1 </p>and <br'), '1 and '],
   ['a user without a first name', getNameUser('', 'Lovelace', 'ada'), 'Lovelace'],
   ['a user without a name', getNameUser('', '', 'ada'), 'ada'],
   ['a signed address', getFileExtensionFromUrl('https://cdn.example/v1.2/Plan.PDF?key=a/b.c#top'), 'PDF'],

@@ -1,20 +1,21 @@
 import { listOf } from '#/core/listOf';
+import { titleOf } from '#/core/textOf';
 import type { Id, ServerArea, ServerObjectives, ServerOccupation } from './serverUser';
 import type { AreaOfImprovement, SorvellaSettings, UserOccupation } from './sessionUser';
 
 const toOccupation = (server: ServerOccupation): UserOccupation => ({
   occupationId: String(server.id),
   occupationCode: server.code,
-  occupationName: server.name,
+  occupationName: titleOf(server.name),
   canonicalOccupationCode: server.canonical_code,
-  canonicalOccupationName: server.canonical_name,
+  canonicalOccupationName: titleOf(server.canonical_name),
   isCustom: server.is_custom,
 });
 
 const toArea = (server: ServerArea): AreaOfImprovement => ({
   areaId: String(server.id),
   areaCode: server.code,
-  areaName: server.name,
+  areaName: titleOf(server.name),
   isCustom: server.is_custom,
   isSuggested: server.is_suggested,
   expertise: server.expertise,

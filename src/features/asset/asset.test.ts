@@ -132,5 +132,5 @@ test('a playlist that has come counts as seen, and its id stays in its path', as
     'GET /vorn/share/v1/playlist/4%2F..%2F5',
     'PUT /share/v1/assets/4/track',
   ]);
-  expect(store.getState().assetReducer.playlist?.description).toBe('Two things and ');
+  expect(store.getState().assetReducer.playlist?.description).toBe('Two things and');
 });

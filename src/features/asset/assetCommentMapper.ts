@@ -1,5 +1,5 @@
-import { decodeEntities } from '#/core/commonUtils';
 import { listOf } from '#/core/listOf';
+import { textOf, titleOf } from '#/core/textOf';
 import { type Sent, type ServerOwner, toImageUrl } from '#/core/widgetItems';
 import { timeAgo } from '#/i18n/dates';
 import type { AssetComment, AssetCommentsPage, Id } from './assetRecords';
@@ -19,13 +19,13 @@ export type ServerComment = ServerSaid & {
 
 const toSaid = ({ id, title, type, owner, rating, voted }: ServerSaid) => ({
   id,
-  title: title ?? '',
+  title: textOf(title),
   type,
   likes: rating?.likes || 0,
   dislikes: rating?.dislikes || 0,
   owner: {
     id: String(owner?.id ?? ''),
-    fullname: decodeEntities(owner?.full_name).trim(),
+    fullname: titleOf(owner?.full_name),
     avatarUrl: toImageUrl(owner?.avatar),
   },
   voted: voted ?? undefined,

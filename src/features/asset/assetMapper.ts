@@ -1,6 +1,7 @@
 import { assetType } from '#/core/appConstants/contentTypes';
-import { decodeEntities, stripHtmlTagsFromString, toLocaleDate } from '#/core/commonUtils';
+import { toLocaleDate } from '#/core/commonUtils';
 import { listOf } from '#/core/listOf';
+import { plainText, textOf, titleOf } from '#/core/textOf';
 import { buildUrlWithProtocol, getUriWithCdnQs } from '#/core/urlUtils';
 import { type Sent, type ServerOwner, toImageUrl, toOwner } from '#/core/widgetItems';
 import { ContentTypeLabels } from '#/i18n';
@@ -17,9 +18,9 @@ import { type ServerMyAsset, toMyAssets } from './myAssetMapper';
 
 const toChannel = ({ channel_id, name }: ServerChannelChip) => ({
   key: String(channel_id),
-  value: decodeEntities(name),
+  value: titleOf(name),
 });
-export const toTag = ({ id, name }: ServerTag) => ({ key: String(id), value: name ?? '' });
+export const toTag = ({ id, name }: ServerTag) => ({ key: String(id), value: titleOf(name) });
 
 type ServerRating = { rating: number; can_rate: boolean };
 export type ServerAsset = {
@@ -46,8 +47,8 @@ export type MediaSignature = { cdnQs: Record<string, string>; toggle: boolean };
 
 export const toAsset = (server: ServerAsset, signature: MediaSignature): Asset => ({
   id: String(server.id),
-  title: decodeEntities(server.title),
-  description: server.description ?? '',
+  title: titleOf(server.title),
+  description: textOf(server.description),
   dateCreated: toLocaleDate(server.date_created),
   type: server.kind.type,
   isPrivate: server.is_private,
@@ -55,7 +56,7 @@ export const toAsset = (server: ServerAsset, signature: MediaSignature): Asset =
   thumbnail: toImageUrl(server.thumbnail?.original),
   owner: {
     id: server.owner?.id ?? '',
-    name: decodeEntities(server.owner?.full_name),
+    name: titleOf(server.owner?.full_name),
     avatar: toImageUrl(server.owner?.avatar),
   },
   channels: listOf(server.channels).map(toChannel),
@@ -81,16 +82,15 @@ export type ServerRelated = {
   id: Id;
   type_id: string;
   title: string;
-  rating: number;
-} & Sent<{ other_fields: { type: Id }; owner: ServerOwner; image_url: string }>;
+} & Sent<{ rating: number; other_fields: { type: Id }; owner: ServerOwner; image_url: string }>;
 
 export const toRelateds = (server: ServerRelated): RelatedItem => ({
   id: String(server.id),
-  title: decodeEntities(server.title),
-  ownerName: decodeEntities(server.owner?.full_name),
+  title: titleOf(server.title),
+  ownerName: titleOf(server.owner?.full_name),
   imageUrl: toImageUrl(server.image_url),
   typeLabel: ContentTypeLabels.get(server.type_id, server.other_fields?.type),
-  rating: server.rating,
+  rating: server.rating ?? undefined,
 });
 
 export type ServerPlaylist = {
@@ -111,8 +111,8 @@ export type ServerPlaylist = {
 
 export const toPlaylist = ({ data, items }: ServerPlaylist): Playlist => ({
   id: String(data.id),
-  title: decodeEntities(data.title),
-  description: stripHtmlTagsFromString(data.description || ''),
+  title: titleOf(data.title),
+  description: plainText(data.description),
   dateCreated: data.date_created,
   isPrivate: data.is_private,
   views: data.views ?? 0,

@@ -40,7 +40,7 @@ export type RelatedItem = {
   ownerName: string;
   imageUrl: string;
   typeLabel: string;
-  rating: number;
+  rating?: number;
 };
 
 /** Assets and courses that somebody has put in an order. */

@@ -1,5 +1,5 @@
 import { TYPE_ASSET, TYPE_PLAYLIST } from '#/core/appConstants/contentTypes';
-import { decodeEntities } from '#/core/commonUtils';
+import { titleOf } from '#/core/textOf';
 import {
   type Id,
   type Sent,
@@ -33,7 +33,7 @@ export function toMyAssets(server: ServerMyAsset) {
   const innerType = String(other.type ?? '');
   return {
     id: server.id,
-    title: decodeEntities(server.title),
+    title: titleOf(server.title),
     type: isAsset || group === TYPE_PLAYLIST ? group : innerType,
     rating: server.rating,
     isNew: server.is_new ?? false,
@@ -45,7 +45,7 @@ export function toMyAssets(server: ServerMyAsset) {
     /** Empty for what nobody has watched; nothing at all counts as watched. */
     isWatched: (other.isWatched ?? other.is_watched)?.toString().toLowerCase(),
     statusId: other.status_id ? String(other.status_id) : other.status || 'NO_STATUS_ID',
-    owner: server.owner ? decodeEntities(server.owner.full_name) : undefined,
+    owner: server.owner ? titleOf(server.owner.full_name) : undefined,
     /** In seconds. */
     duration: server.duration ?? 0,
     ...toCuration(server, false),

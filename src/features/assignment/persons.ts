@@ -1,4 +1,5 @@
 import { getNameUser } from '#/core/commonUtils';
+import { titleOf } from '#/core/textOf';
 import { buildUrlWithProtocol } from '#/core/urlUtils';
 import type { SessionUser } from '#/features/account/sessionUser';
 import type { AssignmentSubmission } from './assignmentRecords';
@@ -17,5 +18,5 @@ export const getUser = (user?: SessionUser): Person => ({
 export const getInstructor = (evaluator: NonNullable<AssignmentSubmission['evaluator']>): Person => ({
   id: evaluator.instructor_id,
   avatarUrl: complete(evaluator.avatar_url),
-  fullname: getNameUser(evaluator.firstname ?? '', evaluator.lastname ?? '', evaluator.email ?? ''),
+  fullname: getNameUser(titleOf(evaluator.firstname), titleOf(evaluator.lastname), titleOf(evaluator.email)),
 });

@@ -1,5 +1,5 @@
 import { ADMIN_ENROLLED, FREE_ENROLLED, MODERATOR_ENROLLED, TYPE_ELEARNING } from '#/core/appConstants';
-import { plainText } from '#/core/plainText';
+import { plainText, titleOf } from '#/core/textOf';
 import { type Id, type Sent, toImageUrl } from '#/core/widgetItems';
 
 /** "1", 1 and true, or "0", 0 and false. */
@@ -43,10 +43,10 @@ const enrolments = new Map([
 export const toCatalogItem = (server: ServerItem) => ({
   itemId: String(server.item_id ?? server.course_id ?? ''),
   itemType: server.item_type ?? 'learning_course_type',
-  itemName: server.item_name ?? server.title ?? '',
+  itemName: titleOf(server.item_name ?? server.title),
   itemDescription: plainText(server.item_description ?? server.description),
-  itemLanguage: server.item_language ?? server.language?.[0] ?? '',
-  itemLanguageTypeLabel: server.item_language_label ?? server.language?.[0] ?? '',
+  itemLanguage: titleOf(server.item_language ?? server.language?.[0]),
+  itemLanguageTypeLabel: titleOf(server.item_language_label ?? server.language?.[0]),
   courseType: server.course_type ?? TYPE_ELEARNING,
   itemRating: server.item_rating ?? null,
   itemRatingOption: server.item_rating_option ?? 'disabled',

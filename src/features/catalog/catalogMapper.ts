@@ -1,6 +1,6 @@
 import { CUSTOM_CATALOGS, GENERIC_CATALOG } from '#/core/appConstants/lists';
 import { listOf } from '#/core/listOf';
-import { plainText } from '#/core/plainText';
+import { plainText, titleOf } from '#/core/textOf';
 import type { Id, Sent } from '#/core/widgetItems';
 import { type CatalogItem, type ServerItem, type Truth, toCatalogItem } from './catalogItemMapper';
 
@@ -52,7 +52,7 @@ function toCustomCatalog(server: ServerCatalog): CustomCatalog {
   const id = String(server.catalogue_id ?? '');
   return {
     catalogId: id && isVirtual ? `VIRTUAL-${id}` : id,
-    catalogName: server.catalogue_name,
+    catalogName: titleOf(server.catalogue_name),
     catalogDescription: plainText(server.catalogue_description),
     totalItems: isVirtual ? listOf(server.sub_items).length : server.number_items,
     isVirtual,
@@ -105,7 +105,7 @@ export function toMultiCatalog({ items, ...answer }: ServerChosenCatalogs): Cata
   const catalogs = listOf(items).filter(({ data, extra_data }) => data && extra_data);
   const subCustomCatalogs = catalogs.map(({ is_virtual, extra_data, data }) => ({
     catalogId: String(extra_data.id),
-    catalogName: extra_data.name,
+    catalogName: titleOf(extra_data.name),
     catalogDescription: plainText(extra_data.description),
     totalItems: data.total_count,
     isVirtual: isOfMarketplace(is_virtual),

@@ -1,4 +1,6 @@
 import { listOf } from '#/core/listOf';
+import { titleOf } from '#/core/textOf';
+
 /** Of a catalogue, in a tree that grows as the learner walks down it. */
 export type CatalogCategory = {
   id: string;
@@ -15,7 +17,7 @@ export type ServerCategories = {
 export const toCatalogCategories = ({ data }: ServerCategories): { items: CatalogCategory[] } => ({
   items: listOf(data.items).map(({ id, title, has_child }) => ({
     id: String(id),
-    title,
+    title: titleOf(title),
     hasChild: has_child,
     subCategories: [],
   })),

@@ -1,4 +1,5 @@
 import { listOf } from '#/core/listOf';
+import { textOf } from '#/core/textOf';
 import { replaceAliasDomainWithCustomDomain } from '#/core/urlUtils';
 import { type CoachMessage, type CoachPayload, MY_USER, VIRTUALCOACH_USER } from './coachMessage';
 
@@ -43,14 +44,14 @@ const toItem = (server: ServerItem) => ({
   url: server.url || '',
   externalUrl: server.external_url || '',
   coverImageUrl: server.cover_image || '',
-  title: server.title || '',
-  description: server.description || '',
+  title: textOf(server.title),
+  description: textOf(server.description),
   itemType: server.item_type || '',
   itemSubtype: server.item_subtype || '',
 });
 
 const toInstructor = ({ instructor_name: name, instructor_image: imageUrl }: CoachServerPayload) =>
-  name ? { name, imageUrl: imageUrl || '' } : undefined;
+  name ? { name: textOf(name), imageUrl: imageUrl || '' } : undefined;
 
 /** Gives nothing for a kind that the app does not know. Addresses of the platform get the domain that is in use. */
 export function toPayload(server: CoachServerPayload, aliasDomain: string): CoachPayload | null {
@@ -58,11 +59,11 @@ export function toPayload(server: CoachServerPayload, aliasDomain: string): Coac
   switch (type) {
     case 'plain_text':
     case 'markdown':
-      return { type, text };
+      return { type, text: textOf(text) };
     case 'redirect_url':
-      return { type, text, url: replaceAliasDomainWithCustomDomain(url, aliasDomain) };
+      return { type, text: textOf(text), url: replaceAliasDomainWithCustomDomain(url, aliasDomain) };
     case 'quick_reply_chips':
-      return { type, chips };
+      return { type, chips: listOf(chips).map(textOf) };
     case 'learning_item_card':
       return {
         ...toItem(server),
@@ -77,15 +78,15 @@ export function toPayload(server: CoachServerPayload, aliasDomain: string): Coac
     case 'input_radio':
       return {
         type,
-        title: server.title || '',
-        options: server.options ?? [],
-        submitLabel: server.submit_label || '',
-        chips: chips ?? [],
-        feedbackText: server.feedback_text || '',
-        feedbackButton: server.feedback_button || '',
+        title: textOf(server.title),
+        options: listOf(server.options).map(textOf),
+        submitLabel: textOf(server.submit_label),
+        chips: listOf(chips).map(textOf),
+        feedbackText: textOf(server.feedback_text),
+        feedbackButton: textOf(server.feedback_button),
       };
     case 'feedback_button':
-      return { type, text: text || '', button: server.button || '' };
+      return { type, text: textOf(text), button: textOf(server.button) };
     default:
       return null;
   }

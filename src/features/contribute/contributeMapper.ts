@@ -1,5 +1,5 @@
-import { decodeEntities } from '#/core/commonUtils';
 import type { PresignedUpload } from '#/core/presignedUpload';
+import { titleOf } from '#/core/textOf';
 import { getUriWithCdnQs } from '#/core/urlUtils';
 import type { Sent } from '#/core/widgetItems';
 import { ContentTypeLabels, t } from '#/i18n';
@@ -20,14 +20,14 @@ const NEEDS_REVIEW = 'everyone_with_pr';
 
 export const toChip = ({ id, name, upload_permission }: ServerChip): ChannelChip => ({
   key: id,
-  value: name ?? '',
+  value: titleOf(name),
   description: upload_permission === NEEDS_REVIEW ? t("dururur.Requires Experts' Peer Review") : '',
 });
 
 export type ServerOpenGraph = Sent<{ title: string; description: string; image: string }>;
 export const toOpenGraphTag = ({ title, description, image }: ServerOpenGraph): OpenGraphTags => ({
-  title: decodeEntities(title),
-  description: decodeEntities(description),
+  title: titleOf(title),
+  description: titleOf(description),
   image: image ?? undefined,
 });
 
@@ -47,8 +47,8 @@ const toBody = ({ url, channels, tags }: ContributeLinkRequest | ContributeMedia
 /** The texts of a link come from its page, which writes them as HTML. */
 export const toContributeLinkRequest = (request: ContributeLinkRequest) => ({
   ...toBody(request),
-  title: decodeEntities(request.title),
-  description: decodeEntities(request.description),
+  title: titleOf(request.title),
+  description: titleOf(request.description),
   thumbnail_url: request.thumbnailUrl,
 });
 
@@ -70,8 +70,8 @@ export type ServerContribution = {
 export const toContributeResponse = (server: ServerContribution): ContributeResponse => ({
   id: server.id,
   url: server.url,
-  title: decodeEntities(server.title),
-  description: decodeEntities(server.description),
+  title: titleOf(server.title),
+  description: titleOf(server.description),
   private: server.is_private,
   conversionStatus: server.conversion_status,
 });
@@ -81,7 +81,7 @@ export type ServerConverting = { id: Id; title: string; asset_type: string } & S
 }>;
 export const toAssetsInConverting = (server: ServerConverting): AssetInConverting => ({
   id: String(server.id),
-  title: decodeEntities(server.title),
+  title: titleOf(server.title),
   thumbnailUrl: server.thumbnail_url ?? undefined,
   assetType: server.asset_type,
   typeLabel: ContentTypeLabels.get('itemTypes', server.asset_type),

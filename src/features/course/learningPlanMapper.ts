@@ -1,5 +1,5 @@
 import { listOf } from '#/core/listOf';
-import { plainText } from '#/core/plainText';
+import { plainText, textOf, titleOf } from '#/core/textOf';
 import type { Id, Sent } from '#/core/widgetItems';
 import { toCourseEnterStatus } from '#/features/learning/courseMapper';
 import type { CourseEnterStatus } from '#/features/learning/courseRecords';
@@ -36,17 +36,17 @@ export type ServerPlan = {
 
 const toPlanCourse = (server: ServerPlanCourse): LearningPlanCourse => ({
   courseId: String(server.idCourse),
-  name: server.name,
+  name: titleOf(server.name),
   description: plainText(server.description),
-  shortDescription: server.short_description ?? undefined,
+  shortDescription: textOf(server.short_description) || undefined,
   image: server.image ?? undefined,
   type: server.course_type,
   typeLabels: ContentTypeLabels.get('my-course', server.course_type),
-  langCode: server.lang_code ?? undefined,
+  langCode: titleOf(server.lang_code) || undefined,
   duration: server.duration ?? undefined,
   price: server.price,
   status: server.status ?? '',
-  statusMessage: server.status_message ?? undefined,
+  statusMessage: textOf(server.status_message) || undefined,
   locked: server.locked ?? false,
   canEnter: server.can_enter ?? undefined,
   canEnterReason: server.can_enter_reason ?? undefined,
@@ -60,8 +60,8 @@ const toPlanCourse = (server: ServerPlanCourse): LearningPlanCourse => ({
 
 export const toLearningPlan = (server: ServerPlan): LearningPlanDetail => ({
   courseId: String(server.id),
-  name: server.name,
-  description: server.description ?? '',
+  name: titleOf(server.name),
+  description: textOf(server.description),
   image: server.image ?? undefined,
   certificateUrl: server.certificate_url ?? undefined,
   enterStatus: toCourseEnterStatus(server.enter_status),

@@ -1,5 +1,6 @@
 import { listOf } from '#/core/listOf';
 import type { PresignedUpload } from '#/core/presignedUpload';
+import { textOf, titleOf } from '#/core/textOf';
 import { buildUrlWithProtocol, getUriWithCdnQs, updateParam } from '#/core/urlUtils';
 import { os } from '#/device/system';
 import { I18n } from '#/i18n';
@@ -89,6 +90,8 @@ export function toLaunchParams(
   return {
     ...(passedOn as Pick<LaunchParams, (typeof PASSED_ON)[number]>),
     id: String(loId),
+    title: titleOf(server.title) || undefined,
+    instructions: textOf(server.instructions) || undefined,
     disableHls: server.disable_hls,
     mp4Url: given(server.mp4_url, media),
     hlsUrl: given(server.hls_url, media),

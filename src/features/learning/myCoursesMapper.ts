@@ -7,6 +7,7 @@ import {
   TYPE_WEBINAR,
 } from '#/core/appConstants/contentTypes';
 import { listOf } from '#/core/listOf';
+import { titleOf } from '#/core/textOf';
 import {
   type Id,
   type Sent,
@@ -56,7 +57,7 @@ const toItem = (server: ServerItem) => {
     type: server.type,
     uri: server.url,
     imageUrl: toImageUrl(server.image_url),
-    title: server.name,
+    title: titleOf(server.name),
     typeIcon: Icons.get(server.type),
     /** In seconds. */
     duration: server.duration ?? 0,
@@ -67,8 +68,8 @@ const toItem = (server: ServerItem) => {
     /** Why not, as a word of the platform. */
     reason: server.can_enter_reason ?? undefined,
     coursesCount: server.courses_count ?? 0,
-    level: toLevel(server.level || ''),
-    language: server.lang_code ?? '',
+    level: toLevel(titleOf(server.level)),
+    language: titleOf(server.lang_code),
     rating: String(server.rating ?? ''),
     owner: server.owner ? toOwner(server.owner) : undefined,
     isLearningPlan: server.type === TYPE_LEARNING_PLAN,

@@ -1,5 +1,5 @@
 import { listOf } from '#/core/listOf';
-import { plainText } from '#/core/plainText';
+import { plainText } from '#/core/textOf';
 import type { SurveyAdditionalInfo, SurveyPage, SurveyQuestion, SurveyUserStatus } from './surveyRecords';
 
 type Id = string | number;

@@ -1,5 +1,6 @@
 import { CHECKBOX_FILTER_TYPE, RADIO_FILTER_TYPE } from '#/core/appConstants/lists';
 import { listOf } from '#/core/listOf';
+import { titleOf } from '#/core/textOf';
 import { t } from '#/i18n';
 import type { OptionalFilter } from './WidgetFilter';
 
@@ -34,10 +35,10 @@ export const toOptionalFilters = ({ filters }: ServerFilters): OptionalFilter[] 
       const options = listOf(params?.options).filter(({ label }) => label != null);
       if (!options.length) return [];
       const items = withAll(code, options).map(({ key, label, defaultRadioButtons = false }) => ({
-        name: String(label),
+        name: titleOf(label),
         value: String(key),
         checked: defaultRadioButtons,
         defaultRadioButtons,
       }));
-      return { title, type, code, isJoin: join === 'AND', items };
+      return { title: titleOf(title), type, code, isJoin: join === 'AND', items };
     });

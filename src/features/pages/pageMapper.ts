@@ -2,6 +2,7 @@ import { COURSE_STATUS_FILTER, LP_FILTER } from '#/core/appConstants/lists';
 import * as Widget from '#/core/appConstants/pages';
 import { listOf } from '#/core/listOf';
 import { type LocalizedText, toText } from '#/core/localizedText';
+import { titleOf } from '#/core/textOf';
 import type { MenuItem } from '#/features/account/sessionUser';
 import type { WidgetSpec } from '#/navigation/pages/pageComposer';
 
@@ -192,7 +193,7 @@ export function toPageInfo(page: ServerPage, platformLanguage: string, links: Li
   return {
     data: listOf(page.mobile_widgets).flatMap(toSpecs),
     pageSettings: {
-      title: page.names?.value ?? '',
+      title: titleOf(page.names?.value),
       enableContribute: listOf(page.settings)[0]?.data?.show_contribute_button ?? false,
     },
   };

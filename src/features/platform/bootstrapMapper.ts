@@ -10,6 +10,7 @@ import type {
   SsoProviders,
 } from '#/core/appConfig/bootstrap';
 import { listOf, needed } from '#/core/listOf';
+import { titleOf } from '#/core/textOf';
 import { buildUrlWithProtocol } from '#/core/urlUtils';
 import * as theme from '#/theme/theme';
 import { toCustomSettings } from './customSettingsMapper';
@@ -128,7 +129,7 @@ const toProvider = (server: Server.ServerProvider): SsoProviders => ({
   id: server.id,
   icon: server.icon ?? '',
   color: server.color ?? '',
-  title: server.title_translated || (server.title ?? ''),
+  title: titleOf(server.title_translated || server.title),
   redirectUrl: server.redirect_url ?? '',
   idpLoginUrl: server.idp_login_url ?? undefined,
   clientId: server.client_id ?? undefined,
@@ -141,7 +142,7 @@ const toLanguage = (server: Server.ServerLanguage): Language => ({
   code: server.code,
   description: server.code,
   browsercode: server.browsercode,
-  descriptionTranslated: server.description_translated,
+  descriptionTranslated: titleOf(server.description_translated),
 });
 
 const toRavenset = (server: Server.ServerRavenset): RavensetSettings => ({

@@ -1,5 +1,5 @@
-import { escapeHtml, stripHtmlTagsFromString } from '#/core/commonUtils';
 import { listOf } from '#/core/listOf';
+import { plainText, textOf } from '#/core/textOf';
 import { NO_ANSWER_ID, NO_ASSOCIATION_ID } from './quizConstants';
 import type {
   QuestionId,
@@ -48,16 +48,14 @@ export type ServerAcknowledge = {
   user_status?: ServerUserStatus | null;
 };
 
-const plain = (html?: string | null) => escapeHtml(stripHtmlTagsFromString(html ?? ''));
-
 const toAdditionalInfo = ({ additional_info: info }: ServerQuestion): QuizAdditionalInfo => ({
   answers: listOf(info?.answers).map(({ id_answer, text }) => ({
     id: id_answer ? String(id_answer) : NO_ANSWER_ID,
-    text: plain(text),
+    text: plainText(text),
   })),
   associations: listOf(info?.associations).map(({ id, title }) => ({
     id: String(id ?? NO_ASSOCIATION_ID),
-    title: plain(title),
+    title: plainText(title),
   })),
 });
 
@@ -76,7 +74,7 @@ function toAnswer(
     case 'text_entry':
     case 'extended_text':
     case 'upload':
-      return answer ? { type, answer } : undefined;
+      return answer ? { type, answer: textOf(answer) } : undefined;
     case 'choice_multiple': {
       if (!id_answers) return undefined;
       const unchosen = options.map(({ id }) => [id, false]);
@@ -157,7 +155,7 @@ function toQuestion(server: ServerQuestion): QuizQuestion {
   return {
     id: server.question,
     index: server.question_index,
-    title: server.title ?? '',
+    title: textOf(server.title),
     category: server.category,
     timeLimit: server.time_limit,
     additionalInfo,

@@ -1,4 +1,5 @@
 import { listOf } from '#/core/listOf';
+import { textOf, titleOf } from '#/core/textOf';
 import { getUriWithCdnQs } from '#/core/urlUtils';
 import type { QuizUserStatus } from './quizRecords';
 
@@ -40,10 +41,10 @@ export const toUserStatusAcknowledge = (server: ServerUserStatus): QuizUserStatu
   timeConsumed: Number.parseInt(String(server.time_consumed || 0), 10),
   attemptsConsumed: server.attempts_consumed,
   averageUserScore: server.average_user_score,
-  feedbackMessage: server.feedback_message,
+  feedbackMessage: textOf(server.feedback_message),
   showResult: Boolean(server.show_results),
   scorePerCategory: listOf(server.score_per_category).map(each => ({
-    categoryName: each.category_name,
+    categoryName: titleOf(each.category_name),
     questionsCount: each.questions_count,
     score: each.score,
   })),

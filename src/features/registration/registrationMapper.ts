@@ -1,5 +1,6 @@
 import { DATE_TYPE } from '#/core/appConstants/accounts';
 import { listOf } from '#/core/listOf';
+import { titleOf } from '#/core/textOf';
 import { moment } from '#/i18n/dates';
 
 type Id = string | number;
@@ -33,11 +34,14 @@ const toValue = ({ type, value }: ServerField) => {
   return day.isValid() ? day.format('MM-DD-YYYY') : undefined;
 };
 
-const toOptions = ({ id, label }: AdditionalFieldOption): AdditionalFieldOption => ({ id, label });
+const toOptions = ({ id, label }: AdditionalFieldOption): AdditionalFieldOption => ({
+  id,
+  label: titleOf(label),
+});
 
 const toAdditionalField = (server: ServerField): AdditionalField => ({
   fieldId: server.id,
-  title: server.title ?? '',
+  title: titleOf(server.title),
   value: toValue(server),
   type: server.type,
   mandatory: server.mandatory,

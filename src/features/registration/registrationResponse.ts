@@ -1,4 +1,5 @@
 import { listOf } from '#/core/listOf';
+import { titleOf } from '#/core/textOf';
 import type { ServerTokens } from '#/features/account/serverUser';
 import type { LoginTokens } from '#/features/account/sessionUser';
 import { toLogin } from '#/features/account/userMappers';
@@ -11,7 +12,7 @@ export const toRegistrationCodeDropdown = (
 ): BranchCodeOption[] =>
   Object.entries(branches ?? {}).map(([key, names]) => ({
     key,
-    value: Object.entries(names ?? {}).map(([language, name]) => ({ key: language, value: name })),
+    value: Object.entries(names ?? {}).map(([language, name]) => ({ key: language, value: titleOf(name) })),
   }));
 
 /** Why a registration was refused. Without a field it is about the whole. */

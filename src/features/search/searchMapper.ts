@@ -1,7 +1,7 @@
 import { SEARCH_TYPES, TYPE_ASSET, TYPE_LO } from '#/core/appConstants';
-import { decodeEntities } from '#/core/commonUtils';
 import { listOf } from '#/core/listOf';
 import { getThumbnailImageUrl } from '#/core/placeholderImages';
+import { textOf, titleOf } from '#/core/textOf';
 import type { Id, Sent } from '#/core/widgetItems';
 import { inCapitals } from '#/i18n';
 import { ContentTypeLabels } from '#/i18n/ContentTypeLabels';
@@ -10,7 +10,7 @@ import { Icons } from '#/theme/Icons';
 export type ServerTab = { group: Id; count: number } & Sent<{ title: string }>;
 
 export const toTab = ({ title, group, count }: ServerTab) => ({
-  title: inCapitals(title ?? ''),
+  title: inCapitals(titleOf(title)),
   group,
   count,
 });
@@ -70,8 +70,8 @@ export function toCourseSuggestions(server: ServerHit, aliasDomain: string) {
     type,
     typeSubObject: (type === TYPE_LO && other?.lo_type) || DEFAULT,
     /** The course that a learning object belongs to. */
-    fromLO: other?.course_title ?? undefined,
-    title: decodeEntities(server.title || document?.title || ''),
+    fromLO: titleOf(other?.course_title) || undefined,
+    title: titleOf(server.title || document?.title),
     parentId: server.parent_course_id ?? undefined,
     parentCourseId: server.parent_course_id ?? undefined,
     courseType: server.course_type ?? undefined,
@@ -83,7 +83,7 @@ export function toCourseSuggestions(server: ServerHit, aliasDomain: string) {
     itemCanEnroll: server.item_can_enroll == null ? undefined : String(server.item_can_enroll),
     waiting: server.waiting ?? undefined,
     isUserEnrolled: Number.parseInt(String(server.is_user_enrolled), 10),
-    isPlaylist: Boolean(document?.url?.includes('playlist')),
+    isPlaylist: textOf(document?.url).includes('playlist'),
   };
 }
 /** Something that a search has found. */

@@ -14,7 +14,7 @@ import { memo, useMemo, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getViewportMetaTagHTML } from '#/core/commonUtils';
-import { HTML_TAGS_REGEX } from '#/core/regexes';
+import { plainText } from '#/core/textOf';
 import { t } from '#/i18n';
 import { designTokens } from '#/theme/designTokens';
 import { Typography, type TypographyName } from '#/theme/Typography';
@@ -132,7 +132,7 @@ const visitors = {
 const PlainText = ({ children, typography, baseFontColor }: Props) => (
   <View>
     <Typography typography={typography} style={{ color: baseFontColor }}>
-      {children.replace(HTML_TAGS_REGEX, '')}
+      {plainText(children)}
     </Typography>
     <Typography typography={typography} style={{ color: designTokens.get('color_typography_error') }}>
       {t(

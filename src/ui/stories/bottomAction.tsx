@@ -1,4 +1,4 @@
-import { decodeEntities } from '#/core/commonUtils';
+import { titleOf } from '#/core/textOf';
 import { BottomAction } from '../BottomAction';
 import type { Kind } from './story';
 
@@ -10,7 +10,7 @@ export const bottomAction: Kind = {
     Single: {
       draw: ({ text, boolean }) => (
         <BottomAction.Single
-          label={decodeEntities(text('Label', 'Start Learning'))}
+          label={titleOf(text('Label', 'Start Learning'))}
           isLoading={boolean('isLoading', false)}
           disabled={boolean('disabled', false)}
           accessibilityLabel="bottom-action-single-raised-button"
@@ -23,7 +23,7 @@ export const bottomAction: Kind = {
         <BottomAction.Multiple
           accessibilityLabel="bottom-action-multiple"
           iconInfoLabel="time"
-          labelInfoLabel={decodeEntities(text('Label', '1h 30m'))}
+          labelInfoLabel={titleOf(text('Label', '1h 30m'))}
           secondaryTextButtonProp={{
             label: 'leave test',
             accessibilityLabel: 'secondary-text-button',

@@ -1,5 +1,5 @@
-import { decodeEntities } from '#/core/commonUtils';
 import { listOf } from '#/core/listOf';
+import { textOf, titleOf } from '#/core/textOf';
 import type { Id, Sent } from '#/core/widgetItems';
 import { timeAgo } from '#/i18n/dates';
 import type { CommentViewItem } from '#/ui/comments/CommentViewItem';
@@ -16,7 +16,7 @@ export const toCourseWidgets = ({ widgets }: ServerWidgets) =>
     .filter(widget => widget.content_type === 'comments')
     .map(({ id, title, params }) => {
       const forumId = readParams(params)?.forum_id;
-      return { id, title: title ?? '', type: 'comments', forumId: forumId ? String(forumId) : undefined };
+      return { id, title: titleOf(title), type: 'comments', forumId: forumId ? String(forumId) : undefined };
     });
 
 export type ServerComment = {
@@ -30,11 +30,11 @@ export type ServerComment = {
 
 const toListedComment = ({ id, title, metadata, owner }: ServerComment): CommentViewItem => ({
   id,
-  title: title ?? '',
+  title: textOf(title),
   createdAt: timeAgo(metadata?.created_at),
   owner: {
     id: String(owner?.id ?? ''),
-    fullname: decodeEntities(owner?.full_name).trim(),
+    fullname: titleOf(owner?.full_name),
     avatarUrl: toAddress(owner?.avatar) ?? '',
   },
 });

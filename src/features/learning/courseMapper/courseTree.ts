@@ -1,5 +1,5 @@
 import { listOf } from '#/core/listOf';
-import { ESCAPE_SPACE_REGEX, HTML_TAGS_REGEX } from '#/core/regexes';
+import { plainText, textOf, titleOf } from '#/core/textOf';
 import type { Id, Sent } from '#/core/widgetItems';
 import type { LearningObjectNode } from '../courseRecords';
 import { readParams } from './readParams';
@@ -31,11 +31,9 @@ export function toCourseTree(server: ServerNode, inheritedResourceId?: string): 
   return {
     loId: String(server.id),
     resourceId,
-    name: server.name ?? '',
-    description: String(server.description || '')
-      .replace(HTML_TAGS_REGEX, '')
-      .replace(ESCAPE_SPACE_REGEX, ' '),
-    shortDescription: server.short_description ?? undefined,
+    name: titleOf(server.name),
+    description: plainText(server.description),
+    shortDescription: textOf(server.short_description) || undefined,
     type: server.type,
     thumbnail: toAddress(server.thumbnail),
     status: server.status ?? '',

@@ -1,7 +1,7 @@
 import * as Courses from '#/core/appConstants/courses';
-import { dateOf, decodeEntities } from '#/core/commonUtils';
+import { dateOf } from '#/core/commonUtils';
 import { listOf } from '#/core/listOf';
-import { plainText } from '#/core/plainText';
+import { plainText, textOf, titleOf } from '#/core/textOf';
 import { getUriWithCdnQs } from '#/core/urlUtils';
 import type { Id, Sent } from '#/core/widgetItems';
 import type { CourseAdditionalField, CourseDetail, CourseEnterStatus } from '../courseRecords';
@@ -78,8 +78,8 @@ const FIELD_TYPES = ['textfield', 'dropdown', 'textarea', 'date', 'accrediframe'
 const toAdditionalField = ({ type, id, title, value }: ServerAdditionalField): CourseAdditionalField => ({
   type: FIELD_TYPES.find(known => known === type) ?? 'textfield',
   id,
-  title,
-  value: value ?? '',
+  title: titleOf(title),
+  value: textOf(value),
 });
 
 /** Only the numbers count: the platform means something else by the texts "0" and "1". */
@@ -91,19 +91,20 @@ function toEnrollmentPolicy(policy?: number | string | null) {
 type CdnQs = Record<string, string>;
 
 function toPlatformCourse(server: ServerCourse, cdnQs: CdnQs, toggle: boolean): CourseDetail {
-  const type = server.type || '';
-  const descriptionHTML = decodeEntities(server.description);
+  const type = textOf(server.type);
+  // The platform escapes it once more as a whole.
+  const descriptionHTML = titleOf(server.description);
   const certificate = toAddress(server.certificate_url);
   const hasSessions = type === 'classroom' || type === 'webinar';
   return {
     marketplaceId: server.uidCourse ?? undefined,
     courseId: String(server.id),
-    name: server.name,
+    name: titleOf(server.name),
     description: plainText(server.description),
     descriptionHTML,
     type,
     typeBadge: type.toUpperCase(),
-    language: server.lang_label ?? undefined,
+    language: titleOf(server.lang_label) || undefined,
     backgroundImage: {
       url: toAddress(server.background_image?.url) ?? '',
       aspectRatio: server.background_image?.aspect_ratio ?? '',
@@ -143,8 +144,8 @@ function toPlatformCourse(server: ServerCourse, cdnQs: CdnQs, toggle: boolean): 
 
     hasESignatureEnabled: server.has_esignature_enabled ?? false,
     esignatureStatus: server.esignature_status ?? undefined,
-    esignatureTitle: server.esignature_title ?? undefined,
-    esignatureDescription: server.esignature_description ?? undefined,
+    esignatureTitle: titleOf(server.esignature_title) || undefined,
+    esignatureDescription: textOf(server.esignature_description) || undefined,
 
     ratingOption: server.rating_option ?? '',
     currentRating: server.current_rating ?? null,
@@ -181,12 +182,12 @@ const toMarketplaceCourse = (server: ServerMarketplaceCourse): CourseDetail => (
   ...withoutSubstance,
   marketplaceId: server.uidCourse,
   courseId: String(server.id),
-  name: server.title,
-  description: server.description,
-  descriptionHTML: server.description,
+  name: titleOf(server.title),
+  description: textOf(server.description),
+  descriptionHTML: textOf(server.description),
   type: 'elearning',
-  language: server.language,
-  tags: server.tags,
+  language: titleOf(server.language),
+  tags: listOf(server.tags).map(titleOf),
   thumbnail: server.image ?? undefined,
   canEnter: true,
   enterStatus: { status: Courses.CourseEnterStatusValue.ENROLL, price: server.pricing.price },

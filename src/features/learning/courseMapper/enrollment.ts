@@ -1,5 +1,5 @@
-import { decodeEntities } from '#/core/commonUtils';
 import { listOf } from '#/core/listOf';
+import { titleOf } from '#/core/textOf';
 import type { Id } from '#/core/widgetItems';
 import type {
   AdditionalEnrollmentField,
@@ -38,7 +38,7 @@ export const toAdditionalEnrollmentFields = ({
     sequence,
     type,
     mandatory: Boolean(Number(mandatory)),
-    title: decodeEntities(title),
+    title: titleOf(title),
     options: Object.entries(options ?? {})
       .filter(([, value]) => value != null)
       .map(([key, value]) => ({ key, value: String(value) })),

@@ -1,3 +1,4 @@
+import { textOf, titleOf } from '#/core/textOf';
 import type { Id, Sent } from '#/core/widgetItems';
 import type { CourseInstructor } from '../courseRecords';
 import { toAddress } from './toAddress';
@@ -15,9 +16,9 @@ export type ServerInstructor = Sent<{
 }>;
 
 export const toCourseInstructor = (server: ServerInstructor): CourseInstructor => ({
-  username: (server.userid || server.username || '').replace(/^\//, ''),
+  username: textOf(server.userid || server.username).replace(/^\//, ''),
   instructorId: String(server.instructor_id || server.idst),
-  firstname: server.firstname ?? '',
-  lastname: server.lastname ?? '',
+  firstname: titleOf(server.firstname),
+  lastname: titleOf(server.lastname),
   avatarUrl: toAddress(server.avatar_url) ?? toAddress(server.urlAvatar),
 });

@@ -1,5 +1,6 @@
 import { dateOf } from '#/core/commonUtils';
 import { listOf } from '#/core/listOf';
+import { textOf, titleOf } from '#/core/textOf';
 import type { Id, Sent } from '#/core/widgetItems';
 import type { CourseDetail } from '../courseRecords';
 import type {
@@ -38,7 +39,7 @@ type ServerDate = Sent<{
 const toClassroomDate = (server: ServerDate): ClassroomSessionDate => ({
   type: 'classroom',
   date: server.date ?? '',
-  name: server.name ?? '',
+  name: titleOf(server.name),
   locationId: String(server.id_location),
   timeBegin: server.start_hour ?? '',
   timeEnd: server.end_hour ?? '',
@@ -57,8 +58,8 @@ const toWebinarDate = (server: ServerDate): WebinarSessionDate => ({
   startHour: server.start_hour ?? '',
   timezone: server.timezone ?? '',
   date: server.date ?? '',
-  name: server.name ?? '',
-  description: server.description ?? undefined,
+  name: titleOf(server.name),
+  description: textOf(server.description) || undefined,
   duration: server.duration ?? 0,
   joinInAdvanceUser: Number(server.join_in_advance_user ?? 0),
   joinInAdvanceInstructor: Number(server.join_in_advance_instructor ?? 0),
@@ -77,11 +78,11 @@ type ServerLocation = { id_location: Id } & Sent<{
 
 const toLocation = (server: ServerLocation): SessionLocation => ({
   id: String(server.id_location),
-  name: server.name ?? '',
-  address: [server.address, server.country_name].filter(Boolean).join(' - '),
-  country: server.country_name ?? '',
-  telephone: server.telephone ?? '',
-  email: server.email ?? '',
+  name: titleOf(server.name),
+  address: [server.address, server.country_name].map(titleOf).filter(Boolean).join(' - '),
+  country: titleOf(server.country_name),
+  telephone: titleOf(server.telephone),
+  email: titleOf(server.email),
   photos: listOf(server.photos).flatMap(({ url }) => toAddress(url) ?? []),
 });
 
@@ -110,8 +111,8 @@ type AboutSession = { name: string; dates?: ServerDate[] | null } & Sent<{
 }>;
 
 const toAboutSession = (server: AboutSession) => ({
-  name: server.name,
-  description: server.description ?? undefined,
+  name: titleOf(server.name),
+  description: textOf(server.description) || undefined,
   lastSubscriptionDate: server.last_subscription_date ?? undefined,
   startDate: server.start_date ?? undefined,
   endDate: server.end_date ?? undefined,
@@ -170,17 +171,19 @@ function toEvaluation(server: ServerEvaluation): SessionEvaluation {
     evaluator: evaluator
       ? {
           username: evaluator.username,
-          firstname: evaluator.firstname ?? '',
-          lastname: evaluator.lastname ?? '',
+          firstname: titleOf(evaluator.firstname),
+          lastname: titleOf(evaluator.lastname),
           avatar: toAddress(evaluator.avatar),
         }
       : undefined,
     date: dateOf(server.evaluation_date) ?? '',
     score: server.score ?? undefined,
-    comment: server.comment ?? '',
+    comment: textOf(server.comment),
     passed: server.evaluation_status ?? false,
     evaluationStatus: server.evaluation_status ?? false,
-    evaluationAttachment: attachment ? { url: attachment.url ?? '', name: attachment.name ?? '' } : undefined,
+    evaluationAttachment: attachment
+      ? { url: attachment.url ?? '', name: titleOf(attachment.name) }
+      : undefined,
   };
 }
 
@@ -219,4 +222,4 @@ export const toWebinarSessionsDetails = (server: ServerSessionsDetails): Session
   locations: listOf(server.locations).map(toLocation),
 });
 
-export const toJoinUrl = ({ join_url }: { join_url?: string | null }) => ({ url: (join_url ?? '').trim() });
+export const toJoinUrl = ({ join_url }: { join_url?: string | null }) => ({ url: textOf(join_url).trim() });

@@ -7,9 +7,9 @@ import {
   TYPE_SORVELLA_OBJECT,
   TYPE_WEBINAR,
 } from '#/core/appConstants/contentTypes';
-import { capitalize, decodeEntities, escapeHtml } from '#/core/commonUtils';
+import { capitalize } from '#/core/commonUtils';
 import { listOf } from '#/core/listOf';
-import { plainText } from '#/core/plainText';
+import { plainText, textOf, titleOf } from '#/core/textOf';
 import {
   type Id,
   type Sent,
@@ -42,15 +42,15 @@ type ServerOtherFields = Sent<{
 export const toOtherFields = (server: ServerOtherFields) => ({
   type: String(server.type ?? ''),
   statusId: server.status_id ? String(server.status_id) : server.status || 'NO_STATUS_ID',
-  statusLabel: capitalize(server.status_label || ''),
+  statusLabel: capitalize(titleOf(server.status_label)),
   expirationDate: server.expiration_date ?? undefined,
   canEnter: server.can_enter ?? true,
   canEnterReason: server.can_enter_reason ?? undefined,
   /** Empty for what nobody has watched. */
   isWatched: String(server.is_watched ?? server.isWatched ?? '').toLowerCase(),
   coursesCount: server.assets_count ?? server.courses_count ?? 0,
-  level: server.level_label ?? '',
-  language: server.language_label ?? '',
+  level: titleOf(server.level_label),
+  language: titleOf(server.language_label),
 });
 
 type ServerChannelItem = ServerCuration & { id: Id; type_id: string; uri: string; title: string } & Sent<{
@@ -78,7 +78,7 @@ export function toSubItem(server: ServerChannelItem) {
     type: group,
     uri: server.uri,
     imageUrl: toImageUrl(server.image_url),
-    title: decodeEntities(server.title),
+    title: titleOf(server.title),
     duration: String(server.duration ?? ''),
     rating: String(server.rating ?? ''),
     isNew: server.is_new ?? false,
@@ -115,17 +115,17 @@ type ServerCuratedItem = {
 const toSorvellaItem = (server: ServerCuratedItem) => ({
   id: String(server.id),
   sorvellaType: TYPE_SORVELLA_OBJECT,
-  title: escapeHtml(plainText(server.title)),
-  description: server.description ?? '',
+  title: plainText(server.title),
+  description: textOf(server.description),
   created: server.created ?? '',
-  domain: server.domain ?? '',
+  domain: textOf(server.domain),
   imageUrl: toImageUrl(server.image_url),
   uri: server.link_url,
   typeLabel: ContentTypeLabels.get('itemTypes', TYPE_SORVELLA_OBJECT),
   typeIcon: Icons.get('globe'),
   areasOfImprovement: listOf(server.areas_of_improvement).map(({ id, name }) => ({
     areaOfImprovementId: id,
-    areaOfImprovementName: name,
+    areaOfImprovementName: titleOf(name),
   })),
 });
 export type SorvellaItem = ReturnType<typeof toSorvellaItem>;
@@ -150,7 +150,7 @@ export const toIcon = (icon?: ServerIcon | null) => ({
 type ServerChannel = { id: Id; name: string } & Sent<{ description: string; icon: ServerIcon }>;
 const about = (channel?: ServerChannel | null) => ({
   id: String(channel?.id ?? ''),
-  name: channel?.name ?? '',
+  name: titleOf(channel?.name),
   description: plainText(channel?.description),
   icon: toIcon(channel?.icon),
 });
@@ -188,6 +188,6 @@ export const toChannelWidget = (
 });
 
 export const toChannelsSettings = (server: { items: { id: Id; name: string }[] }) => ({
-  channels: listOf(server.items).map(({ id, name }) => ({ channelId: id, channelName: name })),
+  channels: listOf(server.items).map(({ id, name }) => ({ channelId: id, channelName: titleOf(name) })),
 });
 export type ChannelsSettings = ReturnType<typeof toChannelsSettings>;

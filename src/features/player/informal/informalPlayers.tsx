@@ -16,7 +16,7 @@ export type InformalPlayerItem = {
   /** One of the kinds of `assetType`. Some assets have none. */
   type?: string;
   title: string;
-  /** The description, maybe with HTML. */
+  /** The description. */
   info: string;
   /** An address that the platform has not given is empty. */
   sources?: { uri: string }[];

@@ -1,0 +1,29 @@
+import { plainText, textOf, titleOf } from './textOf';
+
+test.each([
+  [undefined, ''],
+  [null, ''],
+  [false, ''],
+  [true, ''],
+  [[], ''],
+  [0, '0'],
+  [2024, '2024'],
+])('%p is a text to the platform', (sent, expected) => {
+  for (const read of [textOf, titleOf, plainText]) expect(read(sent as never)).toBe(expected);
+});
+
+test.each([
+  ['L&#039;essentiel: &amp;lt;b&gt; &eacute; <i> ', "L'essentiel: &lt;b> é <i>"],
+  ['&#8220;Tea&#x201D; &unknown; &constructor; &#0;', '“Tea” &unknown; &constructor; &#0;'],
+])('the title %s reads %s', (title, expected) => expect(titleOf(title)).toBe(expected));
+
+test.each([
+  [
+    '<p>Salute&nbsp;&amp; sicurezza: perch&eacute; s&igrave;</p><p>Poi</p>',
+    'Salute & sicurezza: perché sì Poi',
+  ],
+  ['A caf&eacute; at<br/>80 &deg;C &lt;b&gt;', 'A café at 80 °C <b>'],
+  [`<a title="a > b" href='x'>One</a><!-- <b> --><o:p></o:p><H2 class=x>two</H2><img\nalt="<">`, 'Onetwo'],
+  ['<b>More</b> in <a href="https://a.exam', 'More in'],
+  ['Is a<b and 2 < 3 & <name> ok? a<b and c>d <3', 'Is a<b and 2 < 3 & <name> ok? a<b and c>d <3'],
+])('%s reads %s', (html, expected) => expect(plainText(html)).toBe(expected));

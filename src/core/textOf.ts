@@ -1,0 +1,45 @@
+import { HTML_TAGS_REGEX } from './regexes';
+
+/** The names of the characters from 160 on. */
+const LATIN =
+  'nbsp iexcl cent pound curren yen brvbar sect uml copy ordf laquo not shy reg macr deg plusmn sup2 sup3 acute micro para ' +
+  'middot cedil sup1 ordm raquo frac14 frac12 frac34 iquest Agrave Aacute Acirc Atilde Auml Aring AElig Ccedil Egrave ' +
+  'Eacute Ecirc Euml Igrave Iacute Icirc Iuml ETH Ntilde Ograve Oacute Ocirc Otilde Ouml times Oslash Ugrave Uacute Ucirc ' +
+  'Uuml Yacute THORN szlig agrave aacute acirc atilde auml aring aelig ccedil egrave eacute ecirc euml igrave iacute icirc ' +
+  'iuml eth ntilde ograve oacute ocirc otilde ouml divide oslash ugrave uacute ucirc uuml yacute thorn yuml';
+const NAMED = new Map([
+  ...Object.entries({ amp: '&', lt: '<', gt: '>', quot: '"', apos: "'", euro: '€', trade: '™', hellip: '…' }),
+  ...Object.entries({ bull: '•', ndash: '–', mdash: '—', lsquo: '‘', rsquo: '’', sbquo: '‚', ldquo: '“' }),
+  ...Object.entries({ rdquo: '”', bdquo: '„' }),
+  ...LATIN.split(' ').map((name, at) => [name, String.fromCharCode(160 + at)] as const),
+]);
+
+const toCharacter = (entity: string, name: string) => {
+  const [, hex, decimal] = /^#(?:x([\da-f]+)|(\d+))$/i.exec(name) ?? [];
+  const code = hex ? Number.parseInt(hex, 16) : Number(decimal);
+  return NAMED.get(name) ?? (code > 0 && code <= 0x10ffff ? String.fromCodePoint(code) : entity);
+};
+/** Once: an entity that the author has written stays. */
+const decoded = (text: string) => text.replace(/&(#?\w+);/g, toCharacter);
+
+export type SentText = string | number | boolean | null;
+
+/**
+ * A text of the platform as it stands, to be drawn as HTML or to be edited. The platform sends an empty one as null or
+ * false as well, or not at all, and one of digits as a number.
+ */
+export const textOf = (sent?: SentText) =>
+  typeof sent === 'string' || typeof sent === 'number' ? String(sent) : '';
+
+/** A title or a name of the platform, which writes some signs in them as HTML does. */
+export const titleOf = (sent?: SentText) => decoded(textOf(sent)).trim();
+
+const BREAKS = /<\/(?:p|div|li|ul|ol|tr|t[dh]|h\d)>|<br\b[^>]*>/gi;
+/** The platform shortens some texts in the midst of a tag. */
+const CUT_TAG = /<\/?(?:[a-z]*|[a-z]+\s[^<>]*=[^<>]*)$/i;
+
+/** What one reads of a piece of HTML of the platform, in one line. */
+export const plainText = (html?: SentText) =>
+  decoded(textOf(html).replace(BREAKS, ' ').replace(HTML_TAGS_REGEX, '').replace(CUT_TAG, ''))
+    .replace(/\s+/g, ' ')
+    .trim();
