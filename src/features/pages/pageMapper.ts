@@ -8,7 +8,7 @@ import type { WidgetSpec } from '#/navigation/pages/pageComposer';
 
 // biome-ignore lint/suspicious/noExplicitAny: the page builder has settings of its own for every kind of widget
 type BuilderSettings = Record<string, any> & {
-  translationsLocalizableFields?: Record<string, LocalizedText>;
+  translationsLocalizableFields?: Record<string, LocalizedText> | null;
 };
 type ServerWidget = { type: string; settings: BuilderSettings; visible_on_mobile?: boolean };
 
@@ -23,10 +23,10 @@ export type LinkContext = { aliasDomain: string; menuItemsMobile: MenuItem[] };
 
 /** The text of a field in the learner's language; nothing when the field has no translations at all. */
 const translator =
-  ({ translationsLocalizableFields: fields = {} }: BuilderSettings, platformLanguage: string) =>
+  ({ translationsLocalizableFields: fields }: BuilderSettings, platformLanguage: string) =>
   (field: string, otherwise?: string) => {
-    const texts = fields[field];
-    return texts && (toText(texts, platformLanguage) || otherwise);
+    const texts = fields?.[field];
+    return texts ? toText(texts, platformLanguage) || otherwise : undefined;
   };
 type Translate = ReturnType<typeof translator>;
 

@@ -16,7 +16,7 @@ test.each([
   ['card', widget('channels', { channelsToDisplay: 'my', displayMode: 'card' }), { displayMode: 'grid' }],
   [
     'sorted courses',
-    widget('coursesandlearningplans', { defaultSortBy: 'name_desc' }),
+    widget('coursesandlearningplans', { defaultSortBy: 'name_desc', translationsLocalizableFields: null }),
     { defaultSortBy: 'alpha_desc', displayMode: 'stream', filterLP: 'all' },
   ],
   [
