@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { typedHtml } from '#/core/htmlEscapes';
 import { isTablet } from '#/device/system';
 import { LastComment } from '#/features/detail/comments/LastComment';
 import { DetailChips } from '#/features/detail/DetailChips';
@@ -66,7 +67,7 @@ function AboutAsset({ onRating, ...asset }: Asset & Pick<Props, 'onRating'>) {
         </Typography>
       </View>
       <DetailDescription
-        html={asset.description}
+        html={typedHtml(asset.description)}
         heightShrinked={DESCRIPTION_HEIGHT}
         name="Asset_Description"
       />

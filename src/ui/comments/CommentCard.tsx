@@ -1,6 +1,7 @@
 import { Pressable, useWindowDimensions, View } from 'react-native';
 
 import { accessibilityProperties } from '#/core/accessibilityProperties';
+import { typedHtml } from '#/core/htmlEscapes';
 import { t } from '#/i18n';
 import { designTokens } from '#/theme/designTokens';
 import { Typography } from '#/theme/Typography';
@@ -81,7 +82,7 @@ export function CommentCard({ id = '', avatar, title, type, mode, children = '',
               )}
               {mode === 'html' && (
                 <HtmlText typography="body" baseFontColor={designTokens.get('color_typography_primary')}>
-                  {children}
+                  {typedHtml(children)}
                 </HtmlText>
               )}
             </Pressable>
