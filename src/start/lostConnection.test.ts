@@ -19,7 +19,7 @@ test.each<[string, (callbacks: ActionCallbacks) => AppAction]>([
   platformThat(() => 'silence');
   const store = storeOfLearner(profile, contribute, course);
   const onError = jest.fn();
-  store.dispatch(request({ onError }));
+  store.dispatch({ ...request({ onError }), isAwaited: () => true });
   await new Promise(resolve => setTimeout(resolve, 50));
   expect(onError).toHaveBeenCalledTimes(1);
 });

@@ -48,7 +48,7 @@ function handle(errorCaught: unknown, situation: Situation, originalAction?: App
   const onError = ({ code }: { code: number }) => told.push(code);
   const input = {
     errorCaught,
-    originalAction: originalAction ?? course.request(onError as never),
+    originalAction: originalAction ?? { ...course.request(onError as never), isAwaited: () => true },
     actionFailure: course.failure(),
   };
   const task = runSaga(store, handlerErrorSagas, input, situation.skipNoConnectionScreen);
@@ -103,8 +103,9 @@ test('no answer leads to the one screen that says so, which stays closed when th
   const navigate = jest.spyOn(NavigationService, 'navigateWithKey');
   const onError = jest.fn();
   await handle(noAnswer, {}, { ...course.request(onError), isAwaited: () => false });
-  expect(navigate).not.toHaveBeenCalled(); // the learner is elsewhere
-  expect(onError).toHaveBeenCalled();
+  await handle(noAnswer, {}, course.request(onError));
+  expect(navigate).not.toHaveBeenCalled(); // the learner is elsewhere, or has not asked
+  expect(onError).toHaveBeenCalledTimes(2);
   expect(await handle(noAnswer, {})).toEqual(['FETCH_COURSE_FAILURE']);
   expect(navigate.mock.calls).toMatchObject([
     [{ routeName: 'NoConnectionScreen', key: 'NoConnectionScreen' }],

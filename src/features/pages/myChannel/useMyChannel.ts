@@ -16,6 +16,7 @@ import {
   inFormalTypeCheckBoxFilter,
   ratingRadioFilter,
 } from '#/features/lists/widgetFilters';
+import { askByItself } from '#/navigation/OwnAnswers';
 import { MY_CHANNEL_PAGEID } from '#/navigation/routeNames';
 import { getMyChannelFromWidget, getMyChannelFromWidgetCancel } from './myChannelActions';
 
@@ -85,11 +86,13 @@ export function useMyChannel({ uidPage, uidWidget, defaultSortBy }: Widget) {
   useEffect(() => {
     if (!isOwnPage) return;
     polling.current = setInterval(() => {
-      // Nobody has asked for it, so nobody is told again and again that there is no connection.
-      if (store.getState().appConfigReducer.connectionAvailable) latest.current(false);
+      const { appConfigReducer, myChannelReducer } = store.getState();
+      // Another question would end the one that still waits for its answer.
+      const isAsking = myChannelReducer[uidWidget]?.sendingRequest;
+      if (appConfigReducer.connectionAvailable && !isAsking) askByItself(() => latest.current(false));
     }, POLLING_PERIOD);
     return () => clearInterval(polling.current);
-  }, [store, isOwnPage, converting]);
+  }, [store, uidWidget, isOwnPage, converting]);
 
   return {
     entry,
