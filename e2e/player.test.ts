@@ -96,6 +96,7 @@ test('a page by others reaches nothing of the app, and a package reports before 
   expect(await page.evaluate('window.__hurt')).toBeUndefined();
 
   await open(PACKAGE);
+  await page.getByRole('button', { name: 'Proceed' }).click();
   const lesson = (await framedPage({ page })).frameLocator('iframe');
   await lesson.getByText('Turn the page').click();
   await lesson.getByText('Page 2').waitFor();
@@ -107,7 +108,8 @@ test('a page by others reaches nothing of the app, and a package reports before 
 });
 
 test('a course is signed with a code that the learner gets by mail', async () => {
-  const { page, sandbox } = await openPlayer(VIDEO);
+  const { page, sandbox, close } = await openPlayer(VIDEO);
+  await close();
   for (const id of [11401, 11402, 11403]) sandbox.memory.objects[`1001 ${id}`] = 'completed';
   await page.evaluate(() => Object.assign(location, { hash: '#/course/114/play/e-signature' }));
   await page.getByLabel('validate_mail').click();

@@ -4,7 +4,8 @@ import { NavigationService } from '#/navigation/NavigationService';
 
 type Callback = () => void;
 
-const inView = () => NavigationService.state().routes.at(-1)?.key;
+/** The key of the screen that the learner sees. */
+export const inView = () => NavigationService.state().routes.at(-1)?.key;
 
 /**
  * As `alerts.ask`, for what a screen asks. It hears nothing when a link has led the learner on meanwhile: the answer

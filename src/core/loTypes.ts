@@ -22,6 +22,8 @@ type LoTraits = {
   isUpright?: true;
   /** Its bar stays when the device turns. */
   hasLastingBar?: true;
+  /** The learner is at work on it only after a press on a button of its own. */
+  beginsLater?: true;
 };
 
 const slides = {
@@ -44,6 +46,7 @@ const survey = {
   event: 'BF_4_15_Survey_player',
   needs: 'launchParams',
   showsTitle: true,
+  beginsLater: true,
 } as const;
 const embeddedVideo = { interactionType: 'embedded_video', needs: 'launchParams' } as const;
 const aPackage = { needs: 'embeddableLo', isPackage: true, showsTitle: true } as const;
@@ -117,8 +120,9 @@ const loTypes = {
     event: 'BF_4_14_Test_Quiz_player',
     isUpright: true,
     hasLastingBar: true,
+    beginsLater: true,
   },
-  deliverable: { ...slides, icon: 'assignment', isUpright: true, hasLastingBar: true },
+  deliverable: { ...slides, icon: 'assignment', isUpright: true, hasLastingBar: true, beginsLater: true },
   'e-signature': { icon: 'sign', event: 'BF_4_17_E_signature', isUpright: true },
 } as const satisfies Record<string, LoTraits>;
 

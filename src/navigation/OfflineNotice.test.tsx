@@ -45,7 +45,7 @@ test('who loses the connection for good is told, and may go on offline', () => {
   expect(screen.getByText(NOTICE)).toBeVisible();
   wait(5400);
   fireEvent.press(screen.getByText('GO OFFLINE'));
-  wait(1000);
+  for (const time of [1000, 1000]) wait(time); // the offer goes, then the banner
   expect(store.getState().appConfigReducer.offlineMode).toBe(true);
   expect(screen.getByText('You have been switched to offline mode')).toBeVisible();
   expect(screen.queryByText(NOTICE)).toBeNull();

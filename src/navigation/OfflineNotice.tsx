@@ -12,6 +12,7 @@ import { plainStyles } from '#/theme/plainStyles';
 import { Typography } from '#/theme/Typography';
 import { Appearing } from '#/ui/Appearing';
 import { SNACKBAR_BOTTOM_SPACING_WITH_BOTTOM_ACTION, useSnackbar } from '#/ui/SnackbarProvider';
+import { leaveFor } from './leaving';
 import type { FrameProps } from './ScreenFrame';
 
 export type OfflineNoticeProps = {
@@ -66,13 +67,14 @@ function useConnectionNotices({
     let hasAccepted = false;
     const onConfirm = () => {
       hasAccepted = true;
+    };
+    const goOffline = () => {
       dispatch(setOfflineMode());
       setShown(false);
-    };
-    const onClosed = () => {
       const label = t('mobile.You have been switched to offline mode');
-      if (hasAccepted && showOfflineSwitchToastResponse) showSnackbar({ label, mode: 'EVENT' });
+      if (showOfflineSwitchToastResponse) showSnackbar({ label, mode: 'EVENT' });
     };
+    const onClosed = () => hasAccepted && void leaveFor(goOffline);
     const label = t('mobile.Problems with connection?');
     const action = { actionType: 'TEXT', actionLabel: t('mobile.GO OFFLINE'), onConfirm, onClosed } as const;
     showSnackbar(

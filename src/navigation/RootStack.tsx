@@ -22,7 +22,7 @@ export function RootStack() {
   });
   const cards = useCards(state);
   const EntryScreen = useScreen(ENTRY_SCREEN);
-  useDisturbance(state.routes.at(-1)?.name);
+  useDisturbance();
   const visible = state.routes.at(-1)?.key;
   const { hideBottomSheet } = useContext(BottomSheetContext);
   const { dropModalDialog } = useContext(ModalDialogContext);

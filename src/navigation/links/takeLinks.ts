@@ -1,13 +1,16 @@
 import { links } from '#/device/links';
+import { leaveFor } from '../leaving';
 import { NavigationService } from '../NavigationService';
 import { ENTRY_SCREEN } from '../routeNames';
 import { createDeepLinkData } from './deepLinkHelpers';
 
 const follow = (link: string) =>
-  NavigationService.navigate({
-    routeName: ENTRY_SCREEN,
-    params: { deepLinkData: createDeepLinkData(link) },
-  });
+  leaveFor(() =>
+    NavigationService.navigate({
+      routeName: ENTRY_SCREEN,
+      params: { deepLinkData: createDeepLinkData(link) },
+    }),
+  );
 
 /** Has the entry screen follow the link that has opened the app's window, if any. */
 export async function takeFirstLink() {

@@ -3,6 +3,7 @@ import { TextInput, View } from 'react-native';
 
 import { Transition } from '#/device/Transition';
 import { t } from '#/i18n';
+import { useUnfinished } from '#/navigation/leaving';
 import { accentColor, cardAndListBackgroundColor, mainTextColor, secondaryTextColor } from '#/theme/colors';
 import { Icons } from '#/theme/Icons';
 import { Typography } from '#/theme/Typography';
@@ -27,6 +28,7 @@ type Props = {
 export function CoachComposer({ disabled = false, onSendPress, onVoiceRecognized }: Props) {
   const styles = useStyles();
   const [text, setText] = useState('');
+  useUnfinished(text.trim() !== '' && 'text');
   const { open, ...panel } = useDictation(onVoiceRecognized);
   const hasText = text.trimStart() !== '';
   const icon = Icons.get(hasText ? 'send' : 'vocal');

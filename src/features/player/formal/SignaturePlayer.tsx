@@ -3,7 +3,7 @@ import { useDispatch } from 'react-redux';
 import { COMPLETED_COURSE } from '#/core/appConstants/courses';
 import { useAppState } from '#/core/state/hooks';
 import { canSignBy } from '#/features/learning/eSignature';
-import { useLeave } from '#/navigation/useLeave';
+import { useLeave } from '#/navigation/leaving';
 import { ESignatureVerification } from '../eSignature/ESignatureVerification';
 import * as Lo from '../loActions';
 import type { Stage } from './stage';

@@ -3,7 +3,7 @@ import { type RefObject, useEffect, useRef, useState } from 'react';
 import { TYPE_E_SIGNATURE } from '#/core/appConstants/contentTypes';
 import type { LoItem } from '#/features/learning/playerRecords';
 import type { PlayerQuizHandle } from '#/features/quiz/PlayerQuiz';
-import { useLeave } from '#/navigation/useLeave';
+import { useLeave } from '#/navigation/leaving';
 import type { PlayerURLHandle } from '#/ui/players/PlayerURL';
 import { useFirstPress } from '#/ui/useFirstPress';
 import { DOUBLE_TAP } from '#/ui/useLayerPresses';
