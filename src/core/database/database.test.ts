@@ -35,7 +35,12 @@ test('what an older version has stored is brought up to date', () => {
     });
     const tree = [{ loId: '4:a', status: 'in_progress' }];
     old.upsert(courseStatusSchema, { ...course, key: 's', userId: '7', status: '', tree });
-    old.upsert(trackingSchema, { ...package_, key: 't', userId: '7', timestamp: '2026-03-01 08:00:00' });
+    const scoItems = [
+      { scoId: 'a', cmiList: [{ key: 'cmi.exit', value: 'suspend' }] },
+      { scoId: 'b', cmiList: [] },
+    ];
+    const work = { timestamp: '2026-03-01 08:00:00', tracks: { scoItems } };
+    old.upsert(trackingSchema, { ...package_, key: 't', userId: '7', ...work });
     old.upsert(aliasSchema, { aliasDomain: 'www.old.example', originalDomain: 'old.example' });
     const settings = { hideSigninForm: true };
     old.upsert(lmsSchema, {
@@ -57,8 +62,12 @@ test('what an older version has stored is brought up to date', () => {
       maxFilterOption: 5,
     },
   });
-  const [tracking] = Database.getUnsentTracking('old.example', '7');
-  expect(tracking?.unsent).toEqual([{ courseId: '1', loId: '4', status: 'in_progress' }]);
+  expect(Database.getUnsentWork('old.example', '7')).toMatchObject([
+    {
+      ...{ courseId: '1', loId: '4:a', status: 'in_progress', resourceId: '9', type: 'scormorg' },
+      ...{ timestamp: '2026-03-01 08:00:00', data: '{"cmi":{"cmi.exit":"suspend"}}' },
+    },
+  ]);
 });
 
 test('a course that is stored again keeps the offline visits that the platform does not know yet', () => {

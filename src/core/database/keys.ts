@@ -11,6 +11,13 @@ export const keyForResource = (originalDomain: string, resourceId: string, type:
   join(originalDomain, resourceId, type);
 export const keyForTracking = (originalDomain: string, resourceId: string, type: string, userId: string) =>
   join(originalDomain, resourceId, type, userId);
+/** A completion stands beside the place that was reached after it. */
+export const keyForUnsentWork = (
+  originalDomain: string,
+  userId: string,
+  loId: string,
+  isCompleted: boolean,
+) => join(originalDomain, userId, loId, isCompleted ? 'completed' : 'place');
 export const keyForUser = (originalDomain: string, userId: string) => join(originalDomain, userId);
 export const keyForScorm = (originalDomain: string, resourceId: string, userId: string) =>
   join(originalDomain, resourceId, userId);

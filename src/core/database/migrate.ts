@@ -1,13 +1,16 @@
 import { extractLoId } from '#/core/commonUtils';
 import type { ObjectDatabase } from '#/device/objects';
+import { listOf, optional, text } from '#/device/objects/schema';
+import { keyForUnsentWork } from './keys';
 import { courseSchema, courseStatusSchema, type LoRow } from './schemas/courses';
-import { trackingSchema } from './schemas/packages';
+import { trackingSchema, unsentWorkSchema } from './schemas/packages';
 import { lmsSchema } from './schemas/platforms';
 
 /** Brings what an older version of the app has written up to date. */
 export function migrate(oldVersion: number, transaction: ObjectDatabase) {
   if (oldVersion < 11) addCustomSettings(transaction);
   if (oldVersion < 13) nameUnsentWork(transaction);
+  if (oldVersion < 14) listUnsentWork(transaction);
 }
 
 /** All of their fields have defaults. */
@@ -20,10 +23,21 @@ function addCustomSettings(transaction: ObjectDatabase) {
 const leavesOf = (nodes: readonly LoRow[]): LoRow[] =>
   nodes.flatMap(node => (node.children.length ? leavesOf(node.children) : [node]));
 
+/** Before 14, the row of a content named the learning objects in which it had been worked in. */
+const namedSchema = {
+  name: 'UnsentWork',
+  fields: { courseId: text, loId: text, status: text, refusedAt: optional(text) },
+};
+const oldTrackingSchema = {
+  ...trackingSchema,
+  fields: { ...trackingSchema.fields, unsent: listOf(namedSchema) },
+};
+const waitingIn = (transaction: ObjectDatabase) =>
+  transaction.query(oldTrackingSchema).filter(({ timestamp }) => timestamp);
+
 /** Where it was done had to be looked up in the courses, which may have changed since. */
 function nameUnsentWork(transaction: ObjectDatabase) {
-  const waiting = transaction.query(trackingSchema).filter(({ timestamp }) => timestamp);
-  for (const row of waiting) {
+  for (const row of waitingIn(transaction)) {
     const { originalDomain, userId, resourceId, type } = row;
     for (const { courseId, tree } of transaction.query(courseSchema, { originalDomain })) {
       const leaf = leavesOf(tree).find(node => node.resourceId === resourceId && node.type === type);
@@ -33,5 +47,28 @@ function nameUnsentWork(transaction: ObjectDatabase) {
       row.unsent = [{ courseId, loId: extractLoId(leaf.loId), status, refusedAt: undefined }];
       break;
     }
+  }
+}
+
+/** What waits for the platform has rows of its own, with all that it has to hear. */
+function listUnsentWork(transaction: ObjectDatabase) {
+  for (const row of waitingIn(transaction)) {
+    const { originalDomain, userId, type, resourceId, timestamp = '', firstAttempt, tracks, unsent } = row;
+    const content = { originalDomain, userId, type, resourceId, timestamp, firstAttempt };
+    const parts = tracks?.scoItems.filter(({ cmiList }) => cmiList.length) ?? [];
+    for (const { loId, ...named } of unsent) {
+      const add = (id: string, data?: object) =>
+        transaction.upsert(unsentWorkSchema, {
+          ...{ ...content, ...named, loId: id, data: data && JSON.stringify(data) },
+          key: keyForUnsentWork(originalDomain, userId, id, named.status === 'completed'),
+        });
+      const bookmark = tracks?.bookmark;
+      if (type === 'video') add(loId, { bookmark, complete: named.status === 'completed' });
+      else if (type !== 'scormorg') add(loId, type === 'authoring' ? { bookmark: bookmark ?? 0 } : undefined);
+      for (const { scoId, cmiList } of parts) {
+        add(`${loId}:${scoId}`, { cmi: Object.fromEntries(cmiList.map(({ key, value }) => [key, value])) });
+      }
+    }
+    row.unsent = [];
   }
 }

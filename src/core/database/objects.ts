@@ -1,4 +1,4 @@
 import { ObjectDatabase } from '#/device/objects';
 import { migrate } from './migrate';
 
-export const objects = new ObjectDatabase('Db', { version: 13, migrate });
+export const objects = new ObjectDatabase('Db', { version: 14, migrate });

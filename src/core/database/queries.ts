@@ -3,7 +3,7 @@ import * as keys from './keys';
 import { objects } from './objects';
 import { type RowIn, type SchemaName, schemas } from './schemas';
 import { courseMetadataDownload, courseSchema, courseStatusSchema } from './schemas/courses';
-import { resourceSchema, scormSchema, trackingSchema } from './schemas/packages';
+import { resourceSchema, scormSchema, trackingSchema, unsentWorkSchema } from './schemas/packages';
 import { aliasSchema, lmsSchema, translationListSchema, userSchema } from './schemas/platforms';
 
 export const getAll = <Name extends SchemaName>(name: Name) =>
@@ -60,9 +60,8 @@ export const getResourcesByOriginalDomain = (originalDomain: string) =>
   objects.query(resourceSchema, { originalDomain });
 export const getTrackingByKey = (originalDomain: string, resourceId: string, type: string, userId: string) =>
   objects.get(trackingSchema, keys.keyForTracking(originalDomain, resourceId, type, userId));
-/** Those of which the platform has not heard the latest: a few among thousands. */
-export const getUnsentTracking = (originalDomain: string, userId: string) =>
-  objects.query(trackingSchema, { originalDomain, userId }, 'timestamp');
+export const getUnsentWork = (originalDomain: string, userId: string) =>
+  objects.query(unsentWorkSchema, { originalDomain, userId });
 /** Of every user. */
 export const getTrackingByResourceAndType = (originalDomain: string, resourceId: string, type: string) =>
   objects.query(trackingSchema, { originalDomain, resourceId, type });

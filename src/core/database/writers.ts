@@ -1,3 +1,4 @@
+import { LOStatus } from '#/core/appConstants/courses';
 import * as keys from './keys';
 import type { RecordFor, SchemaName } from './schemas';
 import * as names from './schemas/databaseSchemas';
@@ -45,6 +46,14 @@ export const [createTracking, writeTracking] = keyedWritersOf(names.TRACKING_SCH
 );
 export const [createScorm, writeScorm] = keyedWritersOf(names.SCORM_SCHEMA_NAME, record =>
   keys.keyForScorm(record.originalDomain, record.resourceId, record.userId),
+);
+export const [createUnsentWork, writeUnsentWork] = keyedWritersOf(names.UNSENT_WORK_SCHEMA_NAME, record =>
+  keys.keyForUnsentWork(
+    record.originalDomain,
+    record.userId,
+    record.loId,
+    record.status === LOStatus.COMPLETED,
+  ),
 );
 export const [createUser, writeUser] = keyedWritersOf(names.USER_SCHEMA_NAME, record =>
   keys.keyForUser(record.originalDomain, record.userId),

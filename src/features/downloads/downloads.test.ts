@@ -68,14 +68,16 @@ async function download(id: number, learner = userId, platform = originalDomain,
   ];
   Database.writeCourseMetadata({ originalDomain: platform, userId: learner, courseId, tree });
 }
-/** What the learner has done in a package without a connection. */
-function work(id: number, type: string, status: string, tracks: object = {}, learner = userId) {
-  const unsent = [{ courseId: '1', loId: String(id), status }];
-  const row = { originalDomain, userId: learner, resourceId: String(id), type, tracks, unsent };
-  Database.writeTracking({ ...row, firstAttempt: THEN, timestamp: THEN });
+/** What the learner has done without a connection. */
+function work(id: number | string, type: string, status: string, data: object = {}, learner = userId) {
+  const [resourceId = ''] = String(id).split(':');
+  const content = { originalDomain, userId: learner, resourceId, type, firstAttempt: THEN, timestamp: THEN };
+  Database.writeTracking({ ...content, tracks: data });
+  const what = { courseId: '1', loId: String(id), status, data: JSON.stringify(data) };
+  Database.writeUnsentWork({ ...content, ...what });
   Database.write(() => {
     const own = Database.getCourseStatusByKey(originalDomain, '1', learner);
-    for (const entry of own?.tree ?? []) if (entry.loId.startsWith(String(id))) entry.status = status;
+    for (const entry of own?.tree ?? []) if (entry.loId.startsWith(resourceId)) entry.status = status;
     if (own) own.sessions = visits;
   });
 }
@@ -118,7 +120,14 @@ afterEach(() => endTries());
 beforeEach(() => {
   jest.spyOn(files, 'remove').mockResolvedValue();
   Database.write(() => {
-    for (const name of ['Course', 'CourseStatus', 'CourseMetadata', 'Tracking', 'Resource'] as const) {
+    for (const name of [
+      'Course',
+      'CourseStatus',
+      'CourseMetadata',
+      'Tracking',
+      'Resource',
+      'UnsentWork',
+    ] as const) {
       Database.delete(Database.getAll(name));
     }
   });
@@ -155,16 +164,10 @@ test('learners see what they have downloaded on this platform, and can make room
   ]);
 });
 
-const cmi = (key: string, value: string) => [{ key, value }];
 async function workOffline() {
   await download(1);
-  work(3, 'video', 'completed', { bookmark: 12 });
-  work(4, 'scormorg', 'in_progress', {
-    scoItems: [
-      { scoId: '1', cmiList: cmi('cmi.exit', 'suspend') },
-      { scoId: '2', cmiList: [] },
-    ],
-  });
+  work(3, 'video', 'completed', { bookmark: 12, complete: true });
+  work('4:1', 'scormorg', 'in_progress', { cmi: { 'cmi.exit': 'suspend' } });
   work(6, 'htmlpage', '');
 }
 const answer = { course: { status: 'in_progress' }, chapters: [{ lo_id: 3, status: 'completed' }] };

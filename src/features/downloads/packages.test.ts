@@ -169,15 +169,17 @@ test('new content takes the place of the old, and all go on where they were', as
   await bring(packed(3, 'video'));
   const grace = { originalDomain, userId: 'grace' };
   Database.writeCourseMetadata({ ...grace, courseId: '1', tree: [] });
-  const unsent = [{ courseId: '1', loId: '3', status: 'in_progress' }];
-  const work = { timestamp: '2026-03-01 08:00:00', unsent, tracks: { bookmark: 40 } };
-  Database.writeTracking({ ...grace, resourceId: '3', type: 'video', ...work });
+  const timestamp = '2026-03-01 08:00:00';
+  const old = { ...grace, timestamp, resourceId: '3', type: 'video' };
+  Database.writeTracking({ ...old, tracks: { bookmark: 40 } });
+  Database.writeUnsentWork({ ...old, courseId: '1', loId: '3', status: 'in_progress' });
 
   await bring(packed(3, 'video', { resource_id: 33 }));
   expect(Database.getAll('Resource').map(({ resourceId }) => resourceId)).toEqual(['33']);
   expect(files.remove).toHaveBeenCalledWith(expect.stringMatching(/video\/3\/$/));
-  const own = Database.getUnsentTracking(originalDomain, 'grace');
-  expect(own).toMatchObject([{ resourceId: '33', ...work }]);
+  const own = Database.getTrackingByKey(originalDomain, '33', 'video', 'grace');
+  expect(own).toMatchObject({ timestamp, tracks: { bookmark: 40 } });
+  expect(Database.getUnsentWork(originalDomain, 'grace')).toMatchObject([{ resourceId: '33' }]);
 });
 
 test('an object that cannot come says why, and the others come', async () => {

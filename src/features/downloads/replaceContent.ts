@@ -22,27 +22,32 @@ export function replaceContent(owner: Owner, loId: string, content: Content, isA
   const { originalDomain, courseId } = owner;
   const nodes = flattenChildren(Database.getCourseByCourseId(originalDomain, courseId).tree);
   const own = nodes.filter(node => extractLoId(node.loId) === loId);
-  const isSame = (one: { resourceId?: string | null; type: string }, other: Content) =>
+  const isSame = (one: { resourceId?: string | null; type?: string }, other: Content) =>
     one.resourceId === other.resourceId && one.type === other.type;
+  const worksIn = (row: Row) =>
+    Database.getUnsentWork(originalDomain, row.userId).filter(work => isSame(work, row));
+  const isOfObject = (work: { courseId?: string; loId: string }) =>
+    work.courseId === courseId && extractLoId(work.loId) === loId;
   const isOld = (row: Row) =>
     row.originalDomain === originalDomain &&
     !isSame(row, content) &&
-    (own.some(node => isSame(node, row)) ||
-      row.unsent.some(work => work.courseId === courseId && work.loId === loId));
+    (own.some(node => isSame(node, row)) || worksIn(row).some(isOfObject));
 
   const { scoItems = [] } =
     Database.getResourceByKey(originalDomain, content.resourceId, content.type)?.metadata ?? {};
   const scoIds = scoItems.map(({ scoId }) => scoId);
   Database.write(() => {
     for (const before of Database.getAll('Tracking').filter(isOld)) {
-      const { userId, firstAttempt, timestamp, unsent } = before;
+      const { userId, firstAttempt, timestamp } = before;
       const isNewest = timestamp || (isAhead && userId === owner.userId);
       if (!isNewest && getTracking({ originalDomain, courseId, userId }, content)) continue;
       const { isWhole, tracks } = carryOver(before, scoIds);
-      const work = isWhole ? Database.deepSnapshot({ firstAttempt, timestamp, unsent }) : {};
+      const work = isWhole ? { firstAttempt, timestamp } : {};
       Database.createTracking({ originalDomain, userId, ...content, ...work, tracks });
       // Another course may have the old content, too.
-      if (isWhole) Object.assign(before, { timestamp: undefined, unsent: [] });
+      if (!isWhole) continue;
+      for (const waiting of worksIn(before)) Object.assign(waiting, content);
+      before.timestamp = undefined;
     }
     for (const node of own) Object.assign(node, content);
   });

@@ -25,7 +25,8 @@ import * as courseService from '#/features/learning/courseService';
 import { toESignatureStep } from '#/features/learning/eSignatureStep';
 import { isDownloaded } from '#/features/progress/ownProgress';
 import { readProgress } from '#/features/progress/readProgress';
-import { sendWork } from '#/features/progress/sendWork';
+import { coursesOf, sendWork } from '#/features/progress/sendWork';
+import { isOffline, unsentWork } from '#/features/progress/unsentWork';
 import { insertDataOnDatabase } from './insertDataOnDatabase';
 import { mapLosDownloaded } from './mapLosDownloaded';
 import { removeUnused } from './storedContent';
@@ -134,8 +135,7 @@ export const putSyncingSagas = requestFlow(
     const learner = yield* currentLearner();
     let hasMore = false;
     if (learner) {
-      const rows = Database.getUnsentTracking(learner.originalDomain, learner.userId);
-      const courseIds = new Set(rows.flatMap(({ unsent }) => unsent.map(work => work.courseId)));
+      const courseIds = coursesOf(unsentWork.of(learner).filter(isOffline));
       hasMore = yield* syncEach([...courseIds], courseId => pushProgress(learner, courseId), isTokenOld);
     }
     yield* put(syncingSuccess());

@@ -16,12 +16,9 @@ test.each<[string, Answer, string[]]>([
   ['not at all, when it would open at an older place', 'silence', ['trackings']],
 ])('a package opens %s', async (_, answer, expected) => {
   const content = { originalDomain, userId: ada.userId, resourceId: '9', type: 'scormorg' };
-  Database.writeTracking({
-    ...content,
-    timestamp: THEN,
-    unsent: [{ courseId: '1', loId: '4', status: 'in_progress' }],
-    tracks: { scoItems: [{ scoId: 'a', cmiList: [{ key: 'cmi.exit', value: 'suspend' }] }] },
-  });
+  const data = JSON.stringify({ cmi: { 'cmi.exit': 'suspend' } });
+  const work = { courseId: '1', loId: '4:a', status: 'in_progress', data, timestamp: THEN };
+  Database.writeUnsentWork({ ...content, ...work });
   const asked = platformThat(({ path }) => (path.endsWith('trackings') ? answer : { data: {} }));
   const store = storeOfLearner(player);
   store.dispatch(getBootstrapSuccess({ originalDomain, settings: {} } as Bootstrap, {}));

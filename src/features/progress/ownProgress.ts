@@ -1,3 +1,4 @@
+import { extractLoId } from '#/core/commonUtils';
 import { Database } from '#/core/database';
 
 /** One learner's copy of a course. */
@@ -7,20 +8,13 @@ type Node = { resourceId?: string | null; type: string };
 export const getTracking = ({ originalDomain, userId }: Owner, { resourceId, type }: Node) =>
   resourceId ? Database.getTrackingByKey(originalDomain, resourceId, type, userId) : undefined;
 
-const isOf =
-  ({ courseId }: Owner) =>
-  (work: { courseId: string }) =>
-    work.courseId === courseId;
-
-/** With work that the platform has not heard of, the oldest first. */
-export const unsentRows = (owner: Owner) =>
-  Database.getUnsentTracking(owner.originalDomain, owner.userId)
-    .filter(({ unsent }) => unsent.some(isOf(owner)))
-    .sort((one, other) => (one.timestamp ?? '').localeCompare(other.timestamp ?? ''));
-
-/** The learning objects, as whole packages, in which it was done. */
-export const unsentIds = (owner: Owner) =>
-  new Set(unsentRows(owner).flatMap(({ unsent }) => unsent.filter(isOf(owner)).map(({ loId }) => loId)));
+/** The learning objects, as whole packages, of which the platform has not heard the latest. */
+export const unsentIds = ({ originalDomain, userId, courseId }: Owner) =>
+  new Set(
+    Database.getUnsentWork(originalDomain, userId)
+      .filter(work => work.courseId === courseId)
+      .map(({ loId }) => extractLoId(loId)),
+  );
 
 /** What a learner has downloaded; work in a course that has left the device is none. */
 export const isDownloaded = ({ originalDomain, userId, courseId }: Owner) =>

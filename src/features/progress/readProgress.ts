@@ -3,7 +3,7 @@ import type { CourseSyncStatus } from '#/features/learning/courseRecords';
 import { flattenChildren } from '#/features/learning/courseTreeHelpers';
 import { mergeStatus } from './mergeStatus';
 import { getTracking, type Owner } from './ownProgress';
-import { unsentReports } from './unsentReports';
+import { unsentWork, type Work } from './unsentWork';
 
 /** Where the learner is in each object, as the device has it. */
 function readPlaces(owner: Owner) {
@@ -13,17 +13,23 @@ function readPlaces(owner: Owner) {
 }
 
 /**
- * Asks the platform how far a learner is in a course. Gives the way to take that over, but for the objects in which the
- * learner has got on meanwhile.
+ * Asks the platform how far a learner is in a course, or tells it. Gives the way to take the answer over, but for the
+ * objects in which the learner has got on meanwhile, or of which the platform did not know all.
  */
-export async function readProgress(owner: Owner, ask: () => Promise<CourseSyncStatus>) {
+export async function readProgress(owner: Owner, ask: () => Promise<CourseSyncStatus>, told: Work[] = []) {
   const places = readPlaces(owner);
-  const reports = await unsentReports.of(owner);
+  const isTold = ({ loId }: Work) => told.some(work => work.loId === loId);
+  const unheard = new Set(
+    unsentWork
+      .of(owner)
+      .filter(work => !isTold(work))
+      .map(({ loId }) => loId),
+  );
   const answer = await ask();
   return () => {
     const latest = readPlaces(owner);
     const isKnown = ({ loId }: { loId: string }) =>
-      latest.get(loId) === places.get(loId) && !reports.some(report => report.loId === loId);
+      latest.get(loId) === places.get(loId) && !unheard.has(loId);
     mergeStatus(owner, { ...answer, chapters: answer.chapters?.filter(isKnown) });
   };
 }

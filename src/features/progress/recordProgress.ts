@@ -3,9 +3,9 @@ import { extractLoId, getTimestamp } from '#/core/commonUtils';
 import { Database } from '#/core/database';
 import { type CmiData, cmiListToObject, cmiObjectToList } from '#/features/learning/cmi';
 import type { LoItem } from '#/features/learning/playerRecords';
+import { unsentWork } from './unsentWork';
 
 type CmiBySco = Record<string, CmiData>;
-const SCORM = 'scormorg';
 export type Progress = {
   originalDomain: string;
   userId: string;
@@ -36,14 +36,22 @@ function setTrackingLo(row: TrackingRow, bookmark?: number, cmiBySco?: CmiBySco)
   }
 }
 
-/** The platform has to hear of it later, whatever becomes of the course on this device. */
-function setUnsent(row: TrackingRow, { courseId }: Progress['item'], entryId: string, status: string) {
-  const now = getTimestamp();
-  row.firstAttempt ||= now;
-  row.timestamp = now;
-  const loId = row.type === SCORM ? extractLoId(entryId) : entryId;
-  const others = row.unsent.filter(work => work.courseId !== courseId || work.loId !== loId);
-  row.unsent = [...others, { courseId, loId, status, refusedAt: undefined }];
+/** What the platform has to hear of an object beside its status. For most the status is enough. */
+function placeIn(type: string, status: string, bookmark?: number) {
+  if (type === 'video') return { bookmark, complete: status === LOStatus.COMPLETED };
+  return type === 'authoring' && bookmark !== undefined ? { bookmark } : undefined;
+}
+
+/** The platform has to hear of it later: of a package, what these parts have kept. */
+function setUnsent(row: TrackingRow, item: Progress['item'], status: string, cmiBySco?: CmiBySco) {
+  row.firstAttempt ||= getTimestamp();
+  const { originalDomain, userId, type, resourceId, firstAttempt } = row;
+  const { id, courseId } = item;
+  const work = { originalDomain, userId, courseId, type, resourceId, firstAttempt, status };
+  if (!cmiBySco) unsentWork.add({ ...work, loId: id, data: placeIn(type, status, row.tracks?.bookmark) });
+  for (const [scoId, cmi] of Object.entries(cmiBySco ?? {})) {
+    unsentWork.add({ ...work, loId: `${extractLoId(id)}:${scoId}`, data: { cmi } });
+  }
 }
 
 /** Entries without a status, as those of folders, never get one, and what is completed stays so. */
@@ -107,7 +115,8 @@ export function recordProgress(progress: Progress) {
   if (tracking) {
     keep(() => {
       setTrackingLo(tracking, bookmark, cmiBySco);
-      if (!isReported) setUnsent(tracking, item, entryId, nextStatus(statusOf(own, entryId) ?? '', status));
+      if (isReported) return;
+      setUnsent(tracking, item, nextStatus(statusOf(own, entryId) ?? '', status), cmiBySco);
     });
   }
   if (!own) return false;
@@ -134,6 +143,7 @@ export function recordSetting(setting: Setting, scoId: string, data: CmiData) {
   Database.write(() => {
     sco.status ??= cmiListToObject(sco.cmiList)[statusElement] ?? '';
     sco.cmiList = cmiObjectToList(data);
-    setUnsent(row, item, entryId, statusOf(own, entryId) ?? statusOf(own, extractLoId(id)) ?? '');
+    const status = statusOf(own, entryId) ?? statusOf(own, extractLoId(id)) ?? '';
+    setUnsent(row, item, status, { [scoId]: data });
   });
 }

@@ -1,4 +1,3 @@
-import { extractLoId } from '#/core/commonUtils';
 import { Database } from '#/core/database';
 import { FORBIDDEN_ERROR, getErrorStatus, isClosed } from '#/core/http/errors';
 import { trackUserActivity } from '#/core/trackUserActivity';
@@ -6,24 +5,35 @@ import { tabs } from '#/device/tabs';
 import * as courseService from '#/features/learning/courseService';
 import type { Owner } from './ownProgress';
 import { readProgress } from './readProgress';
-import { forgetWork, keepRefused, unsentWork, type Work } from './unsentWork';
+import { dataOf, isOffline, type Learner, unsentWork, type Work } from './unsentWork';
 
-type Learner = { aliasDomain: string; accessToken: string };
+type Access = { aliasDomain: string; accessToken: string };
 type Outcome = {
   /** The platform has answered how far the learner is. */
   takeOver?: () => void;
   refusal?: unknown;
 };
 
-async function offer({ aliasDomain, accessToken }: Learner, owner: Owner, works: Work[]) {
+/** Objects of which nobody knows how far they are wait until somebody does. */
+const workIn = (owner: Owner) =>
+  unsentWork.of(owner).filter(work => work.courseId === owner.courseId && isOffline(work) && work.status);
+
+const toTracking = ({ loId, firstAttempt, timestamp, ...work }: Work) => ({
+  lo_id: loId,
+  first_attempt: firstAttempt ?? timestamp,
+  timestamp,
+  data: dataOf(work),
+});
+
+async function offer({ aliasDomain, accessToken }: Access, owner: Owner, works: Work[]) {
   const { originalDomain, courseId, userId } = owner;
   const own = Database.getCourseStatusByKey(originalDomain, courseId, userId);
   const sessions = [...Database.deepSnapshot(own?.sessions ?? [])];
-  const request = { trackings: works.flatMap(({ trackings }) => trackings), sessions };
+  const request = { trackings: works.map(toTracking), sessions };
   const tell = () => courseService.putSyncronizes(aliasDomain, accessToken, courseId, request);
-  const takeOver = await readProgress(owner, tell);
+  const takeOver = await readProgress(owner, tell, works);
   Database.write(() => {
-    forgetWork(owner, works);
+    unsentWork.forget(works);
     if (own) own.sessions = own.sessions.slice(sessions.length);
   });
   return takeOver;
@@ -33,9 +43,9 @@ async function offer({ aliasDomain, accessToken }: Learner, owner: Owner, works:
  * Tells the platform what a learner has done in a course without a connection. Once begun it ends, whoever asks again:
  * else the platform would be told twice.
  */
-export const sendWork = (learner: Learner, owner: Owner) =>
+export const sendWork = (learner: Access, owner: Owner) =>
   tabs.inTurn(`work ${owner.originalDomain}`, async (): Promise<Outcome> => {
-    const all = unsentWork(owner);
+    const all = workIn(owner);
     if (!all.length) return {};
     trackUserActivity('BF_5_6_Tracking_synch_with_LMS', { domain: owner.originalDomain });
     const outcome: Outcome = {};
@@ -52,16 +62,14 @@ export const sendWork = (learner: Learner, owner: Owner) =>
     if (await attempt(all)) return outcome;
     // The course may have lost an object that the learner has worked in. The others must not suffer for it.
     const isOut = getErrorStatus(outcome.refusal) === FORBIDDEN_ERROR;
-    for (const work of all) if (isOut || !(await attempt([work]))) keepRefused(owner, [work]);
+    for (const work of all) if (isOut || !(await attempt([work]))) unsentWork.keepRefused([work]);
     return outcome;
   });
 
+export const coursesOf = (works: Work[]) => new Set(works.flatMap(({ courseId }) => courseId ?? []));
+
 /** As `sendWork`, for those courses alone in which this learning object was worked in. */
-export async function sendWorkIn(learner: Learner, owner: Omit<Owner, 'courseId'>, loId: string) {
-  const waiting = Database.getUnsentTracking(owner.originalDomain, owner.userId)
-    .flatMap(({ unsent }) => unsent)
-    .filter(work => work.loId === extractLoId(loId) && !work.refusedAt);
-  for (const courseId of new Set(waiting.map(work => work.courseId))) {
-    await sendWork(learner, { ...owner, courseId });
-  }
+export async function sendWorkIn(learner: Access, owner: Learner, loId: string) {
+  const waiting = unsentWork.of(owner, loId).filter(work => isOffline(work) && !work.refusedAt);
+  for (const courseId of coursesOf(waiting)) await sendWork(learner, { ...owner, courseId });
 }

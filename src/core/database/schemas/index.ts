@@ -2,7 +2,7 @@ import type { RecordOf, RowOf } from '#/device/objects/schema';
 import { courseMetadataDownload, courseSchema, courseStatusSchema } from './courses';
 import * as names from './databaseSchemas';
 import { interactionsSchema } from './interactions';
-import { resourceSchema, scormSchema, trackingSchema } from './packages';
+import { resourceSchema, scormSchema, trackingSchema, unsentWorkSchema } from './packages';
 import { aliasSchema, lmsSchema, translationListSchema, userSchema } from './platforms';
 
 /** Those with rows of their own. All others are parts of these. */
@@ -15,6 +15,7 @@ export const schemas = {
   [names.COURSE_STATUS_SCHEMA_NAME]: courseStatusSchema,
   [names.RESOURCE_SCHEMA_NAME]: resourceSchema,
   [names.TRACKING_SCHEMA_NAME]: trackingSchema,
+  [names.UNSENT_WORK_SCHEMA_NAME]: unsentWorkSchema,
   [names.SCORM_SCHEMA_NAME]: scormSchema,
   [names.TRANSLATION_LIST_SCHEMA_NAME]: translationListSchema,
   [names.INTERACTIONS_SCHEMA_NAME]: interactionsSchema,

@@ -59,20 +59,31 @@ export const trackSchema = {
   },
 };
 
-/** A learning object of which the platform has not heard yet what was done in it without a connection. */
+/** What a user has done in a learning object, or in a part of a package, and the platform has not heard yet. */
 export const unsentWorkSchema = {
   name: names.UNSENT_WORK_SCHEMA_NAME,
+  primaryKey: 'key',
   fields: {
-    courseId: text,
-    /** Of a whole package. */
+    key: text,
+    originalDomain: text,
+    userId: text,
+    courseId: optional(text),
+    /** For a part of a package with ":" and the part's own id. */
     loId: text,
     status: text,
+    /** The place reached, answers, or what a part has kept, as JSON. */
+    data: optional(text),
+    /** The content on the device, if it was done there without a connection: all else was reported at once. */
+    type: optional(text),
+    resourceId: optional(text),
+    firstAttempt: optional(text),
+    timestamp: text,
     /** Since when the platform does not want it. */
     refusedAt: optional(text),
   },
 };
 
-/** One user's offline progress in a package. */
+/** One user's place in a downloaded package. */
 export const trackingSchema = {
   name: names.TRACKING_SCHEMA_NAME,
   primaryKey: 'key',
@@ -85,7 +96,6 @@ export const trackingSchema = {
     firstAttempt: optional(text),
     /** Of the last progress that the platform has not heard of. */
     timestamp: optional(text),
-    unsent: listOf(unsentWorkSchema),
     dateUpload: optional(text),
     tracks: linkTo(trackSchema),
   },

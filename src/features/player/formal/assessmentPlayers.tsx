@@ -1,6 +1,6 @@
 import { LOStatus } from '#/core/appConstants/courses';
 import { AssignmentView } from '#/features/assignment/AssignmentView';
-import { unsentReports } from '#/features/progress/unsentReports';
+import { unsentWork } from '#/features/progress/unsentWork';
 import { PlayerQuiz } from '#/features/quiz/PlayerQuiz';
 import { SurveyPlayer } from '#/features/quiz/survey/SurveyPlayer';
 import type { Stage } from './stage';
@@ -17,13 +17,14 @@ export const renderTest = ({ item, navigationBarHeight, playerQuiz }: Stage) => 
 
 export function renderSurvey({ item, user, originalDomain, launchParams, trackLo, ...stage }: Stage) {
   if (!launchParams) return null;
-  const report = { originalDomain, userId: user.userId, loId: item.id, status: LOStatus.IN_PROGRESS };
+  const { id: loId, courseId } = item;
+  const report = { originalDomain, userId: user.userId, courseId, loId, status: LOStatus.IN_PROGRESS };
   return (
     <SurveyPlayer
       item={item}
       surveyPages={launchParams.surveyPages}
       trackLo={trackLo}
-      keepAnswers={questions => unsentReports.add({ ...report, body: { track: { questions } } })}
+      keepAnswers={questions => unsentWork.add({ ...report, data: { questions } })}
       trackSurveyActivity={stage.log}
       navigationBarHeight={stage.navigationBarHeight}
     />

@@ -89,8 +89,8 @@ test('a part that was cut short goes on where it was, and counts when it reports
   store('1.2', ['4', '4:a', '4:b'], ['a', 'b']);
   const cmi = { ...CREDIT, 'cmi.core.lesson_status': 'completed', 'cmi.suspend_data': 'last page' };
   expect(await play({ request: 'Keep', scoId: 'a', cmi })).toEqual([]);
-  expect(Database.getUnsentTracking(owner.originalDomain, owner.userId)).toMatchObject([
-    { unsent: [{ courseId: '1', loId: '4' }] },
+  expect(Database.getUnsentWork(owner.originalDomain, owner.userId)).toMatchObject([
+    { courseId: '1', loId: '4:a' },
   ]);
   expect(await play({ request: 'Finish', scoId: 'a', cmi })).toEqual(['4:a completed']);
   expect(mockPage.told[0]).toMatchObject({ launchUrl, cmi });
