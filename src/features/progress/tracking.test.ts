@@ -117,6 +117,23 @@ test("what one learner has reached is not sent as the next one's", async () => {
   }
 });
 
+test('who hands the device over while reports are leaving takes the others along', async () => {
+  const store = open();
+  answers = ['silence', 'silence'];
+  store.dispatch(trackLo('7', 'in_progress', at(40)));
+  store.dispatch(trackLo('8', 'in_progress', at(50)));
+  await settled();
+  store.dispatch(getSyncing());
+  store.dispatch(logoutSuccess());
+  store.dispatch(getUserSuccess({ ...ada, userId: '8', username: 'grace' }));
+  await settled();
+  expect(heard).not.toContain('8 50');
+  store.dispatch(getUserSuccess(ada));
+  store.dispatch(getSyncing());
+  await settled();
+  expect(heard.sort()).toEqual(['7 40', '8 50']);
+});
+
 test('what an older version has reported in vain is heard after the update', async () => {
   const report = { originalDomain: 'learn.example', userId: ada.userId, loId: '7', status: 'in_progress' };
   await AsyncStorage.setItem('unsentReports', JSON.stringify([{ ...report, body: at(40) }]));
