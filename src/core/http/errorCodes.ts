@@ -3,6 +3,7 @@ export const BAD_REQUEST_ERROR = 400;
 export const FORBIDDEN_ERROR = 403;
 export const NOT_FOUND_ERROR = 404;
 export const EXCEEDED_FILE_SIZE = 413;
+export const TOO_MANY_REQUESTS = 429;
 /** No answer came. */
 export const CONNECTION_ERROR = -2;
 /** Any failure that has nothing to do with a request. */

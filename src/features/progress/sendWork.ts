@@ -1,5 +1,5 @@
 import { Database } from '#/core/database';
-import { FORBIDDEN_ERROR, getErrorStatus, isClosed } from '#/core/http/errors';
+import { FORBIDDEN_ERROR, getErrorStatus, isUnwanted } from '#/core/http/errors';
 import { trackUserActivity } from '#/core/trackUserActivity';
 import { tabs } from '#/device/tabs';
 import * as courseService from '#/features/learning/courseService';
@@ -54,7 +54,7 @@ export const sendWork = (learner: Access, owner: Owner) =>
         outcome.takeOver = await offer(learner, owner, works);
         return true;
       } catch (refusal) {
-        if (!isClosed(refusal)) throw refusal;
+        if (!isUnwanted(refusal)) throw refusal;
         outcome.refusal = refusal;
         return false;
       }
