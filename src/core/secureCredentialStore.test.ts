@@ -25,10 +25,10 @@ test('changes made at the same time are all kept, under one name', async () => {
 
 test('a token that is renewed during the sign-out is not kept', async () => {
   await credentials.updateRefreshToken('learn.example', 'ada', 'first');
-  await credentials.renewAccessToken('learn.example', 'ada', 'first', 'token');
+  await credentials.renewTokens('learn.example', 'ada', 'first', { accessToken: 'token' });
   expect(await credentials.getAccessToken('learn.example', 'ada')).toBe('token');
   await credentials.clear('learn.example', 'ada');
-  await credentials.renewAccessToken('learn.example', 'ada', 'first', 'token');
+  await credentials.renewTokens('learn.example', 'ada', 'first', { accessToken: 'token' });
   expect(await credentials.getAccessToken('learn.example', 'ada')).toBeUndefined();
 });
 

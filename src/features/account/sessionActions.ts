@@ -120,6 +120,8 @@ export const {
   request: refreshToken,
   success: refreshTokenSuccess,
   failure: refreshTokenFailure,
+  /** Nobody has refused it: the platform did not answer, or could not do it now. */
+  cancel: refreshTokenCancel,
 } = tokenRefresh;
 
 const signOut = requestFamily('LOGOUT_', {
