@@ -58,6 +58,25 @@ test('the last page completes a document and the course, and the first page leav
   expect(tracking()).toMatchObject({ tracks: { bookmark: 5 }, timestamp: expect.stringMatching(/^20/) });
 });
 
+test.each([
+  ['only opened', [['in_progress', 0]], 0], // without a place, the platform takes it for read
+  [
+    'read to its end',
+    [
+      ['completed', 9],
+      ['in_progress', 8],
+    ],
+    9,
+  ], // it knows that by the last page alone
+] as const)('a document that was %s without a connection', (_, pages, bookmark) => {
+  store(['10 not_started']);
+  Database.writeTracking({ ...learner, resourceId: '9', type: 'authoring', tracks: {} });
+  const item = { id: '10', courseId: '1', resourceId: '9', type: 'authoring' };
+  for (const [status, page] of pages) recordProgress({ ...learner, item, status, bookmark: page });
+  const [work] = Database.getUnsentWork('learn.example', '7').filter(({ type }) => type === 'authoring');
+  expect(JSON.parse(work?.data ?? '{}')).toEqual({ bookmark });
+});
+
 test('a visit without a connection does not go on when there is one', () => {
   store(['10 not_started']);
   report('10', 'in_progress', { isReported: true });

@@ -36,10 +36,13 @@ function setTrackingLo(row: TrackingRow, bookmark?: number, cmiBySco?: CmiBySco)
   }
 }
 
-/** What the platform has to hear of an object beside its status. For most the status is enough. */
+/**
+ * What the platform has to hear of an object beside its status. For most the status is enough, but a document without a
+ * place counts as read.
+ */
 function placeIn(type: string, status: string, bookmark?: number) {
   if (type === 'video') return { bookmark, complete: status === LOStatus.COMPLETED };
-  return type === 'authoring' && bookmark !== undefined ? { bookmark } : undefined;
+  return type === 'authoring' ? { bookmark: bookmark ?? 0 } : undefined;
 }
 
 /** The platform has to hear of it later: of a package, what these parts have kept. */
@@ -119,7 +122,12 @@ export function recordProgress(progress: Progress) {
       setUnsent(tracking, item, nextStatus(statusOf(own, entryId) ?? '', status), cmiBySco);
     });
   }
-  if (!own) return false;
+  if (!tracking && !isReported) {
+    // It was opened with a connection, which has ended.
+    const data = placeIn(type, status, bookmark);
+    isKept = unsentWork.add({ originalDomain, userId, courseId, loId: id, status, data }).isKept;
+  }
+  if (!own) return isKept;
   keep(() => setStatusLo(status, own, entryId, cmiBySco));
   keep(() => setStatusCourse(own, isReported));
   if (status === LOStatus.COMPLETED) keep(() => unlockLo(originalDomain, userId, courseId));

@@ -29,6 +29,12 @@ function combine(older?: Data, newer?: Data): Data | undefined {
   return { ...newer, questions: { ...older.questions, ...newer?.questions } };
 }
 
+/** What is completed stays at the furthest place: the platform knows of a document's completion by its last page. */
+const furthest = (older?: Data, newer?: Data): Data | undefined =>
+  newer?.bookmark === undefined
+    ? newer
+    : { ...newer, bookmark: Math.max(newer.bookmark, older?.bookmark ?? 0) };
+
 /** Done without a connection. All else was reported at once, and is reported again by itself. */
 export const isOffline = ({ type }: { type?: string | null }) => Boolean(type);
 const placeOf = ({ originalDomain, userId, resourceId, type }: Content) =>
@@ -57,7 +63,9 @@ export const unsentWork = {
     // What was done without a connection goes with all else of its course, also when more is reported at once.
     const way = isOffline(work) ? work : (outdated.find(isOffline) ?? work);
     const { courseId, type, resourceId, firstAttempt } = way;
-    const whole = outdated.map(dataOf).reduceRight((newer, older) => combine(older, newer), data);
+    const all = outdated.map(dataOf).reduceRight((newer, older) => combine(older, newer), data);
+    const completed = outdated.find(isCompleted);
+    const whole = completed ? furthest(dataOf(completed), all) : all;
     const record = {
       ...{ ...work, courseId, type, resourceId, firstAttempt },
       ...{ data: whole && JSON.stringify(whole), timestamp: getTimestamp() },

@@ -25,6 +25,7 @@ function Player() {
 
 const owner = { originalDomain: '', userId: ada.userId };
 beforeEach(() => {
+  unsentWork.forget(unsentWork.of(owner));
   const tree = [{ loId: '10', status: 'in_progress', locked: false }];
   Database.writeCourseStatus({ ...owner, courseId: '1', status: 'in_progress', tree });
 });
@@ -41,6 +42,14 @@ test('a learner without a connection hears of progress that the full disk does n
   });
   fireEvent.press(page.getByText('Finish'));
   await waitFor(() => expect(tell).toHaveBeenCalledWith('Error!', 'Your progress will be lost.'));
+});
+
+test('what goes on without a connection is kept, also of what is not on the device', async () => {
+  const tell = jest.spyOn(alerts, 'tell').mockClear();
+  unsentWork.add({ ...owner, loId: '10', status: 'in_progress', data: { bookmark: 40 } });
+  fireEvent.press(showScreen(<Player />, player, {}).getByText('Finish'));
+  await waitFor(() => expect(unsentWork.of(owner)).toMatchObject([{ loId: '10', status: 'completed' }]));
+  expect(tell).not.toHaveBeenCalled();
 });
 
 test('what is done without a connection is not undone by an older report that could not be sent', async () => {
