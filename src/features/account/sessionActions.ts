@@ -102,6 +102,9 @@ export const { request: loginOem, success: loginOemSuccess, failure: loginOemFai
 /** Whether something has to be accepted or completed first, wherever the learner wants to go. */
 export const setAtGate = action('SET_AT_GATE', (isAtGate: boolean) => ({ payload: { isAtGate } }));
 
+/** The learner goes back in the midst of a sign-in: it lets nobody in any more. */
+export const turnBack = action('TURN_BACK');
+
 /** The learner is signed in already, and something comes next. */
 export const entering = action('ENTERING');
 /** What follows a sign-in, or a screen after it, is there for the learner to see. */
