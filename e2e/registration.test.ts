@@ -62,6 +62,9 @@ test('an address is enough where the platform says so', async () => {
   await page.getByLabel('Email').fill('zoe@x.org');
   await accept();
   await page.getByRole('button', { name: 'Register' }).click();
+  await page.getByLabel('New password', { exact: true }).waitFor();
+  await page.waitForTimeout(1000); // the one that nobody has told them is being kept
+  await page.reload();
   for (const name of ['New password', 'Re-type the new password']) {
     await page.getByLabel(name, { exact: true }).fill('better');
   }

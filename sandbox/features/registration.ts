@@ -179,7 +179,8 @@ export function registration({ endpoint, memory }: Platform) {
         return top({ message: [{ field: 'email', message: 'This address is taken' }] }, 400);
       }
       const password = `first-${memory.users.length}`;
-      const user = register(companyId, email, { email, password, force: '1' });
+      // Nobody has told them their password, but it is none that the platform wants changed.
+      const user = register(companyId, email, { email, password, force: false });
       return top({ message: null, data: { ...welcome(user), params: { step1: { password } } } });
     },
   );
