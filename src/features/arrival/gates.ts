@@ -54,7 +54,9 @@ export function* openGate(gate: Gate, more: object = {}) {
   const params = { transition: MODAL_TRANSITION, ...more };
   if (gate.kind === 'policy') {
     yield* put(checkPolicySuccess(gate.check));
-    yield* call(NavigationService.push, { routeName: POLICY, params });
+    // Its own: the screen of the one before it may still be closing.
+    const { policyResponse: policy } = gate.check;
+    yield* call(NavigationService.push, { routeName: POLICY, params: { ...params, policy } });
   } else if (gate.kind === 'terms') {
     yield* call(NavigationService.push, { routeName: TERMS_AND_CONDITIONS, params });
   } else {
