@@ -13,9 +13,10 @@ import { NavigationService } from '#/navigation/NavigationService';
 import { ADDITIONAL_USER_FIELDS, ENTRY_SCREEN, POLICY, TERMS_AND_CONDITIONS } from '#/navigation/routeNames';
 import { isGate } from '#/navigation/routes';
 import { MODAL_TRANSITION } from '#/navigation/transitions';
+import { findStop } from './nextStop';
 
 /** Something that a learner must accept or complete before going on. */
-type Gate =
+export type Gate =
   | { kind: 'policy'; check: PolicyCheck }
   | { kind: 'terms' }
   | {
@@ -89,7 +90,9 @@ function* leadToGate() {
 
 /** For somebody who is inside already: all screens at once, the policy on top. */
 export function* stackGates() {
-  if (yield* select(isAtGate)) return yield* leadToGate();
+  const stop = yield* findStop();
+  if (stop.name === 'signIn') return;
+  if (!('page' in stop)) return yield* leadToGate();
   const due = yield* gatesDue();
   yield* put(setAtGate(due.length > 0));
   for (const gate of due.reverse()) yield* openGate(gate);
