@@ -8,6 +8,7 @@ import { platformThat, storeOfLearner } from '#test/platform';
 import { course } from '.';
 import * as Course from './courseActions';
 import { courseComments } from './courseCommentActions';
+import { unenrollToClassroomSession } from './courseSessionActions';
 import { enrollToLpSuccess, getLearningPlan } from './learningPlanActions';
 
 const least = {
@@ -228,6 +229,8 @@ test('an answer about the last course leaves the next one as it is', async () =>
   expect(state().course).toMatchObject({ courseId: '6', isRating: false });
 });
 
+const written = { id: 'new', title: 'Hi', owner: { id: 7, fullname: 'Ada' } };
+
 test('comments go to the forum of the course', async () => {
   const comment = (id: number) => ({
     id,
@@ -243,11 +246,20 @@ test('comments go to the forum of the course', async () => {
   });
   await send(open(5));
   await send(() => courseComments.getComments(5));
-  const draft = { id: 'new', title: 'Hi', owner: { id: 7, fullname: 'Ada' } };
-  const [sent] = await send(callbacks => courseComments.setComment(5, 'Hi', draft, callbacks));
+  const [sent] = await send(callbacks => courseComments.setComment(5, 'Hi', written, callbacks));
   expect(sent).toMatchObject({ id: 2, owner: { fullname: "Ada's" } });
   expect(asked.at(-1)).toBe('PUT courses/5/comments/thread {"course_id":5,"forum_id":"88","text":"Hi"}');
   expect(state().commentsData.map(({ id }) => id)).toEqual(['new', 1]);
+});
+
+test.each<[string, (id: number, callbacks: ActionCallbacks) => AppAction]>([
+  ['comments', (id, heard) => courseComments.setComment(5, 'Hi', { ...written, id }, heard)],
+  ['enrollments', (courseId, heard) => Course.enrollToCourse({ courseId, enrollmentFields: {} }, heard)],
+  ['sessions to leave', (id, heard) => unenrollToClassroomSession(id, '1', heard)],
+])('of two %s at once each is told of', async (_, request) => {
+  const { send } = begin({});
+  const ask = (id: number) => send(callbacks => request(id, callbacks));
+  expect(await Promise.all([5, 6].map(ask))).toEqual([[404], [404]]);
 });
 
 test('offline a course comes from the device, with the progress of this learner', async () => {

@@ -1,5 +1,5 @@
 import type { Feature } from '#/core/feature';
-import { every } from '#/core/requests/bindings';
+import { latestOfWidget } from '#/core/requests/bindings';
 import { DemoLayoutWidget } from './DemoLayoutWidget';
 import { getDemoData } from './demoDataActions';
 import { getDemoDataSagas } from './demoDataSagas';
@@ -8,7 +8,7 @@ import { WidgetStreamDemo } from './WidgetStreamDemo';
 
 /** Widgets without a platform behind them, for developers who work on pages. No page of the app has them. */
 export const demoWidgets: Feature = {
-  bindings: [every(getDemoData, getDemoDataSagas)],
+  bindings: [latestOfWidget(getDemoData, getDemoDataSagas)],
   widgets: {
     demoLayoutWidget: () => DemoLayoutWidget,
     widgetStreamDemo: () => WidgetStreamDemo,

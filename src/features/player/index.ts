@@ -20,11 +20,11 @@ export const player: Feature = {
     latest(Lo.getGoogleDrive, Player.getGoogleDriveUrlSagas),
 
     every(Lo.trackLo, Tracking.trackLoSagas),
-    latest(Lo.trackLoSuccess, Tracking.trackLoSuccessSagas),
+    every(Lo.trackLoSuccess, Tracking.trackLoSuccessSagas),
 
-    latest(Lo.putESignatureOTP, ESignature.putESignatureOTPSagas),
-    latest(Lo.sendESignatureMail, ESignature.sendESignatureMailSagas),
-    latest(Lo.putESignatureRecovery, ESignature.putESignatureRecoverySagas),
+    every(Lo.putESignatureOTP, ESignature.putESignatureOTPSagas),
+    every(Lo.sendESignatureMail, ESignature.sendESignatureMailSagas),
+    every(Lo.putESignatureRecovery, ESignature.putESignatureRecoverySagas),
   ],
   screens: {
     FormalContentPlayer: () => FormalContentPlayer,

@@ -1,12 +1,12 @@
 import { changePassword, resetPassword } from '#/core/appConfig/appConfigActions';
 import type { Feature } from '#/core/feature';
-import { latest } from '#/core/requests/bindings';
+import { every } from '#/core/requests/bindings';
 import { ChangePasswordScreen } from './ChangePasswordScreen';
 import { changePasswordSaga, resetPasswordSaga } from './passwordSagas';
 import { ResetPwdScreen } from './ResetPwdScreen';
 
 /** A lost password, and one that has to be changed. */
 export const password: Feature = {
-  bindings: [latest(resetPassword, resetPasswordSaga), latest(changePassword, changePasswordSaga)],
+  bindings: [every(resetPassword, resetPasswordSaga), every(changePassword, changePasswordSaga)],
   screens: { ResetPwdScreen: () => ResetPwdScreen, ChangePasswordScreen: () => ChangePasswordScreen },
 };
