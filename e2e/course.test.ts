@@ -140,6 +140,23 @@ test('what a learner writes is not lost when the platform refuses it', async () 
   await page.getByText('3 Comments').waitFor();
 });
 
+test('a comment that is refused late takes no other one along, and its text comes back', async () => {
+  const { page, sandbox, button } = await openCourse(101);
+  await button('New Comment').click();
+  const field = page.getByTestId('SEND_COMMENT_INPUT');
+  sandbox.troubles.push({ path: '/comments/thread', slow: 2000, refuse: 500, times: 1 });
+  await field.fill('Who has the keys?');
+  await button('Send').click();
+  await field.fill('And the map?');
+  await button('Send').click();
+  await field.waitFor({ state: 'detached' });
+  await page.getByText('5 Comments').waitFor();
+  await page.getByText('an error occurred').waitFor();
+  await page.getByText('4 Comments').waitFor();
+  await page.getByText('And the map?').waitFor();
+  expect(await field.inputValue()).toBe('Who has the keys?');
+});
+
 test('whoever goes on after writing a comment hears that it has not arrived', async () => {
   const { page, sandbox, button } = await openCourse(101);
   await button('New Comment').click();

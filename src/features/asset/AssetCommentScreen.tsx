@@ -64,7 +64,6 @@ export function AssetCommentScreen({ assetId, withKeyboard = false }: Params) {
     withKeyboard,
     events: EVENTS,
     reload: () => load(),
-    restore: () => dispatch(Comment.getCommentsSuccess(commentsData, assetId)),
     remove: (id, callbacks) => dispatch(Comment.deleteAssetComment(id, callbacks)),
   });
 

@@ -108,6 +108,20 @@ test.each([
   expect(items.map(toText)).toEqual(titles);
 });
 
+test('a comment that is refused takes no other one along, nor does a new look at the thread', () => {
+  const { store } = open({});
+  const write = (title: string) => Comment.setComment(9, title, { ...comment(3), title }, 'desc');
+  const [first, second] = [write('First'), write('Second')];
+  const titles = () => store.getState().assetReducer.commentsData?.items.map(({ title }) => title);
+  store.dispatch(Actions.getAsset(9));
+  store.dispatch(first);
+  store.dispatch(second);
+  store.dispatch(Comment.getCommentsSuccess(shown, 9));
+  expect(titles()).toEqual(['Second', 'First', 'Good', 'Good']);
+  store.dispatch(Comment.setCommentFailure(first.payload));
+  expect(titles()).toEqual(['Second', 'Good', 'Good']);
+});
+
 test('a rating that comes when the learner has left rates nothing else', async () => {
   const { store, answered } = open({ data: { rating: 5, can_rate: false } });
   store.dispatch(Actions.getAsset(1));

@@ -4,7 +4,9 @@ import type { CommentKind } from '#/ui/comments/CommentViewItem';
 import type { AssetComment, AssetCommentsPage, Id } from './assetRecords';
 import type { SortDirection } from './assetService';
 
-const ofComment = (commentId: unknown) => ({ payload: { commentId } });
+/** `change` is what the request has brought. */
+const ofComment = (commentId: unknown, change?: object) => ({ payload: { commentId, change } });
+const ofChange = (change: object) => ({ payload: { change } });
 
 const fetchComments = requestFamily('FETCH_ASSET_COMMENTS_', {
   request: (assetId: Id, sortDirection: SortDirection, callbacks?: ActionCallbacks<AssetCommentsPage>) => ({
@@ -23,7 +25,10 @@ const createComment = requestFamily('SET_ASSET_COMMENT_', {
     sortDirection: SortDirection,
     callbacks?: ActionCallbacks<AssetComment>,
   ) => ({ payload: { assetId, text, newComment, sortDirection }, callbacks }),
-  success: (comment: AssetComment, assetId: Id) => ({ payload: { comment, assetId } }),
+  success: (comment: AssetComment, assetId: Id, change?: object) => ({
+    payload: { comment, assetId, change },
+  }),
+  failure: ofChange,
 });
 
 const changeComment = requestFamily('EDIT_ASSET_COMMENT_', {
@@ -32,6 +37,7 @@ const changeComment = requestFamily('EDIT_ASSET_COMMENT_', {
     callbacks,
   }),
   success: ofComment,
+  failure: ofChange,
 });
 
 const answerComment = requestFamily('REPLY_ASSET_COMMENT_', {
@@ -40,11 +46,13 @@ const answerComment = requestFamily('REPLY_ASSET_COMMENT_', {
     callbacks,
   }),
   success: ofComment,
+  failure: ofChange,
 });
 
 const removeComment = requestFamily('DELETE_ASSET_COMMENT_', {
   request: (commentId: Id, callbacks?: ActionCallbacks) => ({ payload: { commentId }, callbacks }),
   success: ofComment,
+  failure: ofChange,
 });
 
 const vote = (commentId: Id, commentType: CommentKind, callbacks?: ActionCallbacks) => ({

@@ -12,7 +12,7 @@ export const getCommentsSagas = commentFlow(
 export const setCommentSagas = commentFlow(
   (baseUrl, accessToken, { assetId, text }: PayloadOf<typeof Comment.setComment>) =>
     assetService.setComment(baseUrl, accessToken, assetId, text),
-  (comment, { assetId }) => Comment.setCommentSuccess(comment, assetId),
+  (comment, change) => Comment.setCommentSuccess(comment, change.assetId, change),
   Comment.setCommentFailure,
 );
 

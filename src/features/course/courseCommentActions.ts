@@ -4,7 +4,9 @@ import type { CommentViewItem } from '#/ui/comments/CommentViewItem';
 import type { CourseId } from './courseActions';
 
 type CommentId = CommentViewItem['id'];
-const ofComment = (commentId: CommentId) => ({ payload: { commentId } });
+/** `change` is what the request has brought. */
+const ofComment = (commentId: CommentId, change?: object) => ({ payload: { commentId, change } });
+const ofChange = (change: object) => ({ payload: { change } });
 
 const fetchComments = requestFamily('FETCH_COURSE_COMMENTS_', {
   request: (courseId: CourseId) => ({ payload: { courseId } }),
@@ -21,9 +23,10 @@ const createComment = requestFamily('SET_COURSE_COMMENT_', {
     newComment: CommentViewItem,
     callbacks?: ActionCallbacks<CommentViewItem>,
   ) => ({ payload: { courseId, text, newComment }, callbacks }),
-  success: (comment: CommentViewItem, courseId: CourseId, continueRequest = false) => ({
-    payload: { comment, courseId, continueRequest },
+  success: (comment: CommentViewItem, courseId: CourseId, continueRequest = false, change?: object) => ({
+    payload: { comment, courseId, continueRequest, change },
   }),
+  failure: ofChange,
 });
 
 const changeComment = requestFamily('EDIT_COURSE_COMMENT_', {
@@ -32,6 +35,7 @@ const changeComment = requestFamily('EDIT_COURSE_COMMENT_', {
     callbacks,
   }),
   success: ofComment,
+  failure: ofChange,
 });
 
 const removeComment = requestFamily('DELETE_COURSE_COMMENT_', {
@@ -40,6 +44,7 @@ const removeComment = requestFamily('DELETE_COURSE_COMMENT_', {
     callbacks,
   }),
   success: ofComment,
+  failure: ofChange,
 });
 
 export const courseComments = {

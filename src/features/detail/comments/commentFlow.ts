@@ -11,7 +11,7 @@ export type PayloadOf<Creator> = ActionOf<Creator> extends { payload: infer Payl
 export const commentFlow = <Payload extends object, Answer>(
   ask: (baseUrl: string, accessToken: string, payload: Payload) => Promise<Answer>,
   success: (answer: Answer, payload: Payload) => AppAction,
-  failure: () => AppAction,
+  failure: (payload: Payload) => AppAction,
 ) =>
   requestFlow(
     failure,
