@@ -50,7 +50,7 @@ const open = (courseId: string) => () =>
   NavigationService.push({ routeName: 'CourseScreen', params: { courseId } });
 const back = () => NavigationService.back();
 const home = () =>
-  NavigationService.navigateWithKey({ routeName: 'PageScreen', params: { isRootScreen: true } });
+  NavigationService.navigateWithKey({ routeName: 'PageScreen', params: { isRootScreen: true } as never });
 const answer = () => asked['101']?.onSuccess?.({});
 
 beforeEach(() => {

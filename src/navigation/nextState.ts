@@ -1,5 +1,6 @@
 import { ENTRY_SCREEN, SIDE_SHEET_STACK } from './routeNames';
 import { baseOf, type DrawerName, isRouteName, type RouteName, type StackName, stackOf } from './routes';
+import type { ParamsOf } from './screenParams';
 import type { RouteParams } from './transitions';
 
 /** An open screen. Its key tells it from others of the same name. */
@@ -26,7 +27,9 @@ export type NavigationState = {
 };
 
 /** Where an action goes. With a key, only the screen of that key counts as the same one. */
-export type Target = { routeName: RouteName; params?: RouteParams; key?: string };
+export type Target =
+  | { [Name in RouteName]: { routeName: Name; params?: ParamsOf<Name>; key?: string } }[RouteName]
+  | { routeName: RouteName; params?: undefined; key?: string };
 
 export type NavigationAction =
   | { type: 'NAVIGATE' | 'PUSH' | 'RESET'; payload: Target }

@@ -8,11 +8,13 @@ type Id = string | number;
 /** The screen that shows an item. With a parent, the item is a learning object in that course or plan. */
 export function getScreenNameAndProps(type: string, id: Id, parentId?: Id | null) {
   const [courseId, loId] = parentId == null ? [id] : [String(parentId), id];
-  if (COURSE_TYPES.includes(type)) return { screenName: 'CourseScreen', passProps: { courseId, loId } };
-  if (type === TYPE_LEARNING_PLAN) {
-    return { screenName: 'LearningPlanScreen', passProps: { learningPlanId: courseId, loId } };
+  if (COURSE_TYPES.includes(type)) {
+    return { screenName: 'CourseScreen', passProps: { courseId, loId } } as const;
   }
-  return { screenName: '', passProps: { loId } };
+  if (type === TYPE_LEARNING_PLAN) {
+    return { screenName: 'LearningPlanScreen', passProps: { learningPlanId: courseId } } as const;
+  }
+  return { screenName: '', passProps: {} } as const;
 }
 
 /** The parts of a SCORM package are named after the package: "12:3". */

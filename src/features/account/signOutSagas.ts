@@ -77,8 +77,7 @@ export function* logoutSagas({ payload }: ActionOf<typeof logout>) {
   yield* put(logoutSuccess());
   if (!redirectToLoginPage) return;
   yield* put(setRootScreen(signInRoute()));
-  const params = { redirectAfterLogout: true };
-  yield* call(NavigationService.navigate, { routeName: ENTRY_SCREEN, params });
+  yield* call(NavigationService.navigate, { routeName: ENTRY_SCREEN });
 }
 
 /** The coach no longer writes to this device. That needs the access token. */

@@ -70,8 +70,11 @@ export function EntryScreen({ deepLinkData }: Props) {
     const { name } = nextStop(getState(), { hasLink: true });
     if (name !== 'signIn' && name !== 'link') return goByGates(waiting);
     dispatch(setRootScreen(target, page?.selectedPage));
-    const params = page ? { ...page.props, subNavigationAction } : { deepLinkData: waiting };
-    NavigationService.navigate({ routeName: target, params });
+    if (page) {
+      NavigationService.navigate({ routeName: PAGE_SCREEN, params: { ...page.props, subNavigationAction } });
+    } else if (target !== PAGE_SCREEN) {
+      NavigationService.navigate({ routeName: target, params: { deepLinkData: waiting } });
+    }
     // Else the sign-in or the page ends the link's road.
     if (!subNavigationAction && target === PAGE_SCREEN) dispatch(setDeepLinkProcess(false));
   };

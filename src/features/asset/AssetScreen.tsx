@@ -84,7 +84,7 @@ function AssetPage({ assetId }: Params) {
   const open = () => {
     if (!asset) return;
     dispatch(Actions.trackAsset(asset.id));
-    const params = { transition: MODAL_TRANSITION, initialItemIndex: 0, item: toPlayerItem(asset) };
+    const params = { transition: MODAL_TRANSITION, item: toPlayerItem(asset) };
     NavigationService.navigate({ routeName: INFORMAL_CONTENT_PLAYER, params });
   };
   const openComments = (withKeyboard: boolean) => {
@@ -92,9 +92,9 @@ function AssetPage({ assetId }: Params) {
     NavigationService.navigate({ routeName: ASSET_COMMENTS, params: { assetId: asset.id, withKeyboard } });
   };
   /** There is room for one asset at a time. */
-  const openRelated = ({ id, imageUrl }: RelatedItem) => {
+  const openRelated = ({ id }: RelatedItem) => {
     dispatch(Actions.resetAssetDataFromReducer());
-    NavigationService.push({ routeName: ASSET, params: { assetId: id, imageUrl } });
+    NavigationService.push({ routeName: ASSET, params: { assetId: id } });
   };
   const votes = useCommentVotes(() => dispatch(Comment.getComments(assetId, 'desc')));
   const tellFailure = useFailureNotice();

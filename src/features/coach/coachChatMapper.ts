@@ -1,5 +1,6 @@
 import { TYPE_SORVELLA_OBJECT } from '#/core/appConstants/contentTypes';
 import { listOf } from '#/core/listOf';
+import { Icons } from '#/theme/Icons';
 import type { ChatMessage, CoachCard } from './chatMessage';
 import { type CoachMessage, type CoachPayload, TEMP_MESSAGE_ID } from './coachMessage';
 
@@ -113,7 +114,7 @@ export const mapToSorvellaSubItem = (card: CoachCard) => ({
   uri: card.externalUrl,
   domain: '',
   created: '',
-  typeIcon: '',
+  typeIcon: Icons.get('globe'),
   typeLabel: '',
   areasOfImprovement: [],
 });

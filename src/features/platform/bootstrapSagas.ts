@@ -58,9 +58,10 @@ export function* getBootstrapSagas(
 
   trackUserActivity('PRELOGIN_ERROR_WRONG_URL', { domain: typed });
   if (!redirectToLoginScreen) {
-    const params = { setErrorOnMount: true, deepLinkData: { domainParam: typed } };
-    yield* put(appConfig.setRootScreen(preLogin()));
-    yield* call(NavigationService.push, { routeName: preLogin(), params });
+    const routeName = preLogin();
+    const params = { setErrorOnMount: true, deepLinkData: { pageIdentifier: '', domainParam: typed } };
+    yield* put(appConfig.setRootScreen(routeName));
+    yield* call(NavigationService.push, routeName === PRE_LOGIN ? { routeName, params } : { routeName });
   }
   const actionFailure = appConfig.getBootstrapFailure();
   yield* handlerErrorSagas({ errorCaught: {}, originalAction, actionFailure }, true);

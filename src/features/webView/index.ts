@@ -1,4 +1,6 @@
-import type { Feature } from '#/core/feature';
+import type { Feature, Screens } from '#/core/feature';
 import { WebViewScreen } from './WebViewScreen';
 
-export const webView: Feature = { screens: { WebViewScreen: () => WebViewScreen } };
+export const screens = { WebViewScreen: () => WebViewScreen } satisfies Screens;
+
+export const webView: Feature = { screens };

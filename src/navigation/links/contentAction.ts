@@ -1,14 +1,10 @@
 import { CATALOGS_WIDGET_IDENTIFIER, CUSTOM_CHANNELS_WIDGET_IDENTIFIER } from '#/core/appConstants';
 import { t } from '#/i18n';
-import type { NavigationAction } from '../nextState';
+import type { NavigationAction, Target } from '../nextState';
 import { pageComposer, type WidgetSpec } from '../pages/pageComposer';
 import * as Routes from '../routeNames';
-import type { RouteName } from '../routes';
 
-const navigate = (routeName: RouteName, params: Record<string, unknown>): NavigationAction => ({
-  type: 'NAVIGATE',
-  payload: { routeName, params },
-});
+const navigate = (payload: Target): NavigationAction => ({ type: 'NAVIGATE', payload });
 const pushPage = (...page: Parameters<typeof pageComposer>): NavigationAction => ({
   type: 'PUSH',
   payload: { routeName: Routes.PAGE_SCREEN, params: pageComposer(...page) },
@@ -50,13 +46,13 @@ export function contentAction(type?: string, id?: string, more: object = {}) {
   if (!id) return undefined;
   switch (type) {
     case 'asset':
-      return navigate(Routes.ASSET, { assetId: id });
+      return navigate({ routeName: Routes.ASSET, params: { assetId: id } });
     case 'playlist':
-      return navigate(Routes.PLAYLIST, { playlistId: id });
+      return navigate({ routeName: Routes.PLAYLIST, params: { playlistId: id } });
     case 'course':
-      return navigate(Routes.COURSE, { courseId: id, ...more });
+      return navigate({ routeName: Routes.COURSE, params: { courseId: id, ...more } });
     case 'lp':
-      return navigate(Routes.LEARNING_PLAN, { learningPlanId: id });
+      return navigate({ routeName: Routes.LEARNING_PLAN, params: { learningPlanId: id } });
     case 'catalog':
       return pushCatalog(t('standard.Courses catalogs'), id, more);
     default:

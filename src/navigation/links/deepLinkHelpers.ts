@@ -25,6 +25,7 @@ import {
   COURSE_CATALOG_ROUTE_IDENTIFER,
   MY_CHANNEL_ROUTE_IDENTIFER,
   MY_COURSE_AND_LP_ROUTE_IDENTIFIER,
+  type PageScreenProps,
 } from '../pages/homePage';
 import { pageComposer } from '../pages/pageComposer';
 import * as Routes from '../routeNames';
@@ -95,12 +96,12 @@ export const pageOfWidget = new Map<string | undefined, BuiltInPageId>([
   [OFFLINE_CONTENT_WIDGET_IDENTIFIER, Routes.OFFLINE_CONTENT_PAGEID],
 ]);
 
-/** The parameters of the page that a link asks for. */
-export function getPropsForScreen(widgetType: string | undefined, deepLinkData: Partial<DeepLinkData>) {
+/** The parameters of the page that a link asks for, if it asks for one. */
+export function getPropsForScreen({ widgetType, idContent }: DeepLinkData): PageScreenProps | undefined {
   const pageId = pageOfWidget.get(widgetType);
   if (pageId) return builtInProps(pageId);
-  if (widgetType !== PAGE_DEEPLINK_IDENTIFIER) return { deepLinkData };
-  return { ...pageComposer(' ', [], true), pageId: deepLinkData.idContent };
+  if (widgetType !== PAGE_DEEPLINK_IDENTIFIER) return undefined;
+  return { ...pageComposer(' ', [], true), pageId: idContent };
 }
 
 const routeOfWidget = new Map<string | undefined, string>([

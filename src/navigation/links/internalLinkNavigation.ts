@@ -12,7 +12,6 @@ import { type BuiltInPageId, builtInProps } from '../pages/builtInPages';
 import * as pages from '../pages/homePage';
 import { pageComposer } from '../pages/pageComposer';
 import * as Routes from '../routeNames';
-import { isRouteName } from '../routes';
 import { MODAL_TRANSITION } from '../transitions';
 import { contentAction, pushChannels } from './contentAction';
 
@@ -135,10 +134,15 @@ export type SearchSuggestion = {
 
 export function onPressResult({ type, id, parentId, isPlaylist, title, ...item }: SearchSuggestion) {
   if (type === 'asset') {
-    const params = isPlaylist ? { playlistId: id, playlistTitle: title } : { assetId: id };
-    return NavigationService.navigate({ routeName: isPlaylist ? Routes.PLAYLIST : Routes.ASSET, params });
+    return isPlaylist
+      ? NavigationService.navigate({
+          routeName: Routes.PLAYLIST,
+          params: { playlistId: id, playlistTitle: title },
+        })
+      : NavigationService.navigate({ routeName: Routes.ASSET, params: { assetId: id } });
   }
   const courseType = type === TYPE_LO ? item.parentCourseType : item.courseType;
-  const { screenName, passProps } = getScreenNameAndProps(courseType ?? '', id, parentId);
-  if (isRouteName(screenName)) NavigationService.navigate({ routeName: screenName, params: passProps });
+  const { screenName: routeName, passProps: params } = getScreenNameAndProps(courseType ?? '', id, parentId);
+  if (routeName === Routes.COURSE) NavigationService.navigate({ routeName, params });
+  if (routeName === Routes.LEARNING_PLAN) NavigationService.navigate({ routeName, params });
 }

@@ -36,7 +36,7 @@ export function SignInOptions({ isOnImage, deepLinkData, signIn, openLostPasswor
 
   const switchToOnline = () => {
     dispatch(switchOfflineMode());
-    NavigationService.navigate({ routeName: ENTRY_SCREEN, params: { redirectAfterLogout: true } });
+    NavigationService.navigate({ routeName: ENTRY_SCREEN });
   };
 
   return (

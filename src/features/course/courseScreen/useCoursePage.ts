@@ -187,7 +187,8 @@ function useComments(course?: CourseDetail) {
     items,
     user: toCommentUser(user),
     onNewAction(withKeyboard: boolean) {
-      const params = { courseId: course?.courseId, withKeyboard };
+      if (!course) return;
+      const params = { courseId: course.courseId, withKeyboard };
       NavigationService.navigate({ routeName: COURSE_COMMENTS, params });
     },
   };

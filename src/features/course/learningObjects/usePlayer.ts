@@ -47,7 +47,6 @@ export function usePlayer(courseId: string, showToast: (text: string) => void) {
       routeName: FORMAL_CONTENT_PLAYER,
       params: {
         transition: MODAL_TRANSITION,
-        type: 'learningObject',
         initialItemIndex,
         showToast,
         statusCourse: facts.course.status,

@@ -4,7 +4,7 @@ import { trackUserActivity } from '#/core/trackUserActivity';
 import { t } from '#/i18n';
 import type { NavigationService } from '#/navigation/NavigationService';
 import { ASSET, COURSE, LEARNING_PLAN, PLAYLIST, WEB_VIEW_PLUS } from '#/navigation/routeNames';
-import type { ChannelItem } from './channelWidgetMapper';
+import type { ChannelItem, SorvellaItem } from './channelWidgetMapper';
 
 /** How a widget leads to another screen. */
 export type Go = typeof NavigationService.navigate;
@@ -23,14 +23,14 @@ export function openChannelItem(item: ChannelItem, go: Go) {
   } else if (item.isElearning || item.isClassroom || item.isWebinar) {
     go({ routeName: COURSE, params: { courseId: id } });
   } else if (item.isAsset) {
-    go({ routeName: ASSET, params: { assetId: id, imageUrl: item.imageUrl } });
+    go({ routeName: ASSET, params: { assetId: id } });
   } else {
     showComingSoon();
   }
 }
 
 /** Opens what the partner service has found on the web. */
-export function openCuratedItem(item: { uri: string }, go: Go, domain?: string) {
+export function openCuratedItem(item: SorvellaItem, go: Go, domain?: string) {
   if (!item.uri) return;
   trackUserActivity('BF_8_12_Tarvelo_Discover', { domain });
   trackUserActivity('TARVELO_CONTENT_OPENED', { domain });

@@ -40,11 +40,11 @@ const SORTS: [key: string, label: TextKey][] = [
   ['id-asc', 'standard.Oldest to newest'],
 ];
 
-function open({ id, type, title, imageUrl }: MyAssetItem) {
+function open({ id, type, title }: MyAssetItem) {
   if (type === TYPE_PLAYLIST) {
     NavigationService.navigate({ routeName: PLAYLIST, params: { playlistId: id, playlistTitle: title } });
   } else {
-    NavigationService.navigate({ routeName: ASSET, params: { assetId: id, imageUrl } });
+    NavigationService.navigate({ routeName: ASSET, params: { assetId: id } });
   }
 }
 
