@@ -33,7 +33,7 @@ type Props = {
 
 /** A text that somebody has written in HTML. None of its scripts runs, and it stays within its place. */
 export const HtmlText = memo((props: Props) => (
-  <Guard fallback={<PlainText {...props} />}>
+  <Guard fallback={() => <PlainText {...props} />}>
     <Html {...props} />
   </Guard>
 ));
