@@ -28,6 +28,8 @@ export type Trouble = {
   malformed?: boolean;
   /** What an answer need not hold is null in it, or missing. */
   optional?: 'null' | 'missing';
+  /** Values that do not belong where they stand, as in `{ 'data.items.*.name': false }`; 0 is the first entry alone. */
+  odd?: Record<string, unknown>;
 };
 
 export type WithTrouble = { Bindings: HttpBindings; Variables: { trouble: Trouble } };
