@@ -48,7 +48,7 @@ const toSlide = ({ url, src }: { url?: string; src?: string }) => {
 
 const toMetadata = (server: NonNullable<ServerLo['metadata']>): DownloadLo['metadata'] => ({
   slides: server.slides?.map(toSlide),
-  presentationOrder: server.presentation_order ?? [],
+  presentationOrder: listOf(server.presentation_order),
   prerequisites: listOf(server.prerequisites).map(String),
   seekMode: server.seek_mode,
   mp4Url: server.mp4Url,

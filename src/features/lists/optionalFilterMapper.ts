@@ -28,8 +28,8 @@ const withAll = (code: string, options: ServerOption[]): ServerOption[] =>
     : options;
 
 /** The filters that a company has defined itself, as far as the app can show them. */
-export const toOptionalFilters = ({ filters }: ServerFilters): OptionalFilter[] =>
-  listOf(filters)
+export const toOptionalFilters = (sent: ServerFilters | null): OptionalFilter[] =>
+  listOf(sent?.filters)
     .filter(isShowable)
     .flatMap(({ title, type, code, join, params }) => {
       const options = listOf(params?.options).filter(({ label }) => label != null);

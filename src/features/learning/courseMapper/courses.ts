@@ -115,7 +115,7 @@ function toPlatformCourse(server: ServerCourse, cdnQs: CdnQs, toggle: boolean): 
     additionalFields: hasSessions ? listOf(server.additional_fields).map(toAdditionalField) : [],
     tree: listOf(server.tree).map(node => toCourseTree(node)),
     sessions: toSessions(type, server.sessions),
-    learningPlans: server.learningplans ?? [],
+    learningPlans: listOf(server.learningplans),
 
     status: server.status ?? '',
     isInProgress: server.status === Courses.LOStatus.IN_PROGRESS,

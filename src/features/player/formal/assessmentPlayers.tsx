@@ -1,4 +1,5 @@
 import { LOStatus } from '#/core/appConstants/courses';
+import { listOf } from '#/core/listOf';
 import { AssignmentView } from '#/features/assignment/AssignmentView';
 import { unsentWork } from '#/features/progress/unsentWork';
 import { PlayerQuiz } from '#/features/quiz/PlayerQuiz';
@@ -40,7 +41,7 @@ export function renderAssignment({ item, launchParams, offlineMode }: Stage) {
     instructions,
     allowResubmission: allow_resubmission,
     allowMultipleUploads: allow_multiple_uploads,
-    submissions,
+    submissions: listOf(submissions),
   };
   return <AssignmentView item={assignment} loId={item.id} />;
 }
