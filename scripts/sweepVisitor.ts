@@ -55,6 +55,7 @@ async function use(page: Page, step: string) {
 export async function openVisitor(browser: Browser, username: string) {
   const { address, troubles } = await startSandbox();
   const page = await openPhone(browser);
+  page.setDefaultTimeout(60_000); // so many phones are slow
   const settle = followRequests(page);
   let seen: Seen = { errors: [], text: '', answers: new Map() };
   page.on('pageerror', ({ message }) => seen.errors.push(`uncaught: ${message}`));
@@ -98,7 +99,7 @@ export async function openVisitor(browser: Browser, username: string) {
       await settle();
     }
     // A busy machine may need longer.
-    for (let patience = 6; patience; patience--) {
+    for (let patience = 12; patience; patience--) {
       seen.text = await page.evaluate<string>('document.body.innerText');
       if (seen.text.length >= enough || seen.errors.length) break;
       await page.waitForTimeout(PRESS / 5);

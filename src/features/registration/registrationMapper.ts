@@ -1,6 +1,6 @@
 import { DATE_TYPE } from '#/core/appConstants/accounts';
 import { listOf } from '#/core/listOf';
-import { titleOf } from '#/core/textOf';
+import { textOf, titleOf } from '#/core/textOf';
 import { moment } from '#/i18n/dates';
 
 type Id = string | number;
@@ -43,7 +43,7 @@ const toAdditionalField = (server: ServerField): AdditionalField => ({
   fieldId: server.id,
   title: titleOf(server.title),
   value: toValue(server),
-  type: server.type,
+  type: textOf(server.type),
   mandatory: server.mandatory,
   invisible: server.invisible_to_user,
   options: listOf(server.options).map(toOptions),

@@ -43,7 +43,7 @@ const toClassroomDate = (server: ServerDate): ClassroomSessionDate => ({
   locationId: String(server.id_location),
   timeBegin: server.start_hour ?? '',
   timeEnd: server.end_hour ?? '',
-  timezone: server.timezone ?? '',
+  timezone: textOf(server.timezone),
   gmt: server.gmt ?? undefined,
   effectiveDuration: server.effective_duration ?? undefined,
 });
@@ -56,7 +56,7 @@ const toWebinarDate = (server: ServerDate): WebinarSessionDate => ({
   type: 'webinar',
   day: server.day ?? '',
   startHour: server.start_hour ?? '',
-  timezone: server.timezone ?? '',
+  timezone: textOf(server.timezone),
   date: server.date ?? '',
   name: titleOf(server.name),
   description: textOf(server.description) || undefined,
