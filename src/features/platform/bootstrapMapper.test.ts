@@ -56,7 +56,7 @@ test.each<[string, object, object]>([
       ...{ active_languages: false, active_plugins: [] },
       settings: {
         ...leastBootstrap().settings,
-        virtual_coach: { enabled: true, urls: { rest: false, socket: null } },
+        virtual_coach: { enabled: true, urls: { rest: [], socket: null } },
       },
     },
     {

@@ -10,7 +10,7 @@ import type {
   SsoProviders,
 } from '#/core/appConfig/bootstrap';
 import { listOf, needed } from '#/core/listOf';
-import { titleOf } from '#/core/textOf';
+import { textOf, titleOf } from '#/core/textOf';
 import { buildUrlWithProtocol } from '#/core/urlUtils';
 import * as theme from '#/theme/theme';
 import { toCustomSettings } from './customSettingsMapper';
@@ -86,8 +86,8 @@ const toSettings = ({ active_plugins, ...server }: Server.ServerBootstrap): Sett
     virtualCoach: coach
       ? {
           enabled: coach.enabled,
-          restUrl: (coach.urls?.rest || '').trim(),
-          socketUrl: (coach.urls?.socket || '').trim(),
+          restUrl: textOf(coach.urls?.rest).trim(),
+          socketUrl: textOf(coach.urls?.socket).trim(),
         }
       : undefined,
     eSignature: eSignature
