@@ -1,5 +1,5 @@
 import { identifierOf } from '#/core/accessibilityProperties';
-import { t } from '#/i18n';
+import { countedHeading, isEnglish, t } from '#/i18n';
 import {
   accentColor,
   borderLinesColor,
@@ -21,6 +21,7 @@ type Props = {
 
 export function AssignChannelsButton({ onPress, disabled = false, channelSize = 0 }: Props) {
   const styles = useStyles();
+  const channels = t('standard.Channels');
   return (
     <Touchable
       {...keepsFocus} // the form moves when the tags lose it, and the press would miss
@@ -34,7 +35,9 @@ export function AssignChannelsButton({ onPress, disabled = false, channelSize = 
         {!disabled && <Typography style={styles.mark}>*</Typography>}
       </Typography>
       <Typography typography="body" style={styles.count}>
-        {disabled ? t('dururur.Private') : `${channelSize} ${t('standard.Channels').toLowerCase()}`}
+        {disabled
+          ? t('dururur.Private')
+          : countedHeading(channelSize, isEnglish ? channels.toLowerCase() : channels)}
       </Typography>
     </Touchable>
   );
