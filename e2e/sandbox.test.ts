@@ -51,3 +51,10 @@ test.each([
   expect(answer.status).toBe(200);
   expect(await answer.text()).not.toMatch(/__hurt|[\u0600-\u06ff]|committee/);
 });
+
+test.each(['/', '/index.html', '/course/101'])('no other site frames the app at %s', async path => {
+  const { address, stop } = await startSandbox();
+  const answer = await fetch(address + path, { headers: { Accept: 'text/html' } });
+  await stop();
+  expect(answer.headers.get('Content-Security-Policy')).toBe("frame-ancestors 'none'");
+});
