@@ -52,6 +52,28 @@ test.each([
   expect(await answer.text()).not.toMatch(/__hurt|[\u0600-\u06ff]|committee/);
 });
 
+/** Asks for something as Ada. */
+async function openAsAda() {
+  const { address, stop } = await startSandbox();
+  const { data } = await (await fetch(address + LOGIN, logIn(ada))).json();
+  const headers = { ...json, Authorization: `Bearer ${data.access_token}` };
+  const ask = (path: string, more?: RequestInit) => fetch(`${address}${path}lang=en`, { headers, ...more });
+  return { address, stop, ask };
+}
+
+test('what Ada has done stays done when she looks at it again', async () => {
+  const { ask, stop } = await openAsAda();
+  const readStatuses = async () =>
+    (await (await ask('/learn/v1/courses/102?')).text()).match(/"status":"\w+"/g);
+  const before = await readStatuses();
+  const track = JSON.stringify({ track: { bookmark: 1, complete: false } });
+  await ask('/learn/v1/lo/1041/track?', { method: 'POST', body: track });
+  const after = await readStatuses();
+  await stop();
+  expect(before).toContain('"status":"completed"');
+  expect(after).toEqual(before);
+});
+
 test.each(['/', '/index.html', '/course/101'])('no other site frames the app at %s', async path => {
   const { address, stop } = await startSandbox();
   const answer = await fetch(address + path, { headers: { Accept: 'text/html' } });

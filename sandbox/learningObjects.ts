@@ -217,7 +217,7 @@ export function treeOf(memory: Memory, user: User, course: Course) {
     const place = leaves.findIndex(({ id }) => id === each.id);
     return (['completed', 'in_progress'] as const)[place] ?? 'not_started';
   };
-  type Shown = Omit<LearningObject, 'children'> & { status: string; children?: Shown[] };
+  type Shown = Omit<LearningObject, 'children'> & { status: ObjectStatus | ''; children?: Shown[] };
   const show = (each: LearningObject): Shown => ({
     ...each,
     status: each.is_folder ? '' : (memory.objects[`${user.id} ${each.id}`] ?? atFirst(each)),
@@ -234,9 +234,11 @@ export function advance(
   id: LearningObject['id'],
   isCompleted: boolean,
 ) {
+  // What has been shown until now stays, whatever becomes of the course.
+  for (const each of leavesOf(treeOf(memory, user, course)))
+    memory.objects[`${user.id} ${each.id}`] ??= each.status || 'not_started';
   const key = `${user.id} ${id}`;
-  if (isCompleted) memory.objects[key] = 'completed';
-  else memory.objects[key] ??= 'in_progress';
+  if (memory.objects[key] !== 'completed') memory.objects[key] = isCompleted ? 'completed' : 'in_progress';
   const enrolment = enrolmentOf(memory, user, course);
   const isFinished = leavesOf(treeOf(memory, user, course)).every(({ status }) => status === 'completed');
   if (enrolment.status !== 'completed') enrolment.status = isFinished ? 'completed' : 'in_progress';
