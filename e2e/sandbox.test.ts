@@ -33,25 +33,6 @@ test('answers stand where the service puts them, with the addresses of this sand
   expect(data.multidomain_id).toBe(21);
 });
 
-test.each([
-  ['what there is to find', '/manage/v1/globalsearch/search?criteria=&page_size=500&adv=1'],
-  ['a course', '/learn/v1/courses/101?'],
-  [
-    'the channels',
-    '/vorn/widget/v1/channels?page=1&page_size=500&items_per_channel=500&exclude_channels_info=0',
-  ],
-  ['the privacy policy', '/manage/v1/policy/track?'],
-  ['what is asked of people', '/manage/v1/user_fields?as_array=1&skip_all=1&user_id=1000'],
-])('Ada is spared what hurts a careless app in %s', async (_, path) => {
-  const { address, stop } = await startSandbox();
-  const signedIn = await (await fetch(address + LOGIN, logIn(ada))).json();
-  const headers = { Authorization: `Bearer ${signedIn.data.access_token}` };
-  const answer = await fetch(`${address}${path}&lang=en`, { headers });
-  await stop();
-  expect(answer.status).toBe(200);
-  expect(await answer.text()).not.toMatch(/__hurt|[\u0600-\u06ff]|committee/);
-});
-
 /** Asks for something as Ada. */
 async function openAsAda() {
   const { address, stop } = await startSandbox();
@@ -60,6 +41,43 @@ async function openAsAda() {
   const ask = (path: string, more?: RequestInit) => fetch(`${address}${path}lang=en`, { headers, ...more });
   return { address, stop, ask };
 }
+
+const CHANNELS =
+  '/vorn/widget/v1/channels?page=1&page_size=500&items_per_channel=500&exclude_channels_info=0&';
+test.each([
+  ['what there is to find', '/manage/v1/globalsearch/search?criteria=&page_size=500&adv=1&'],
+  ['a course', '/learn/v1/courses/101?'],
+  ['the channels', CHANNELS],
+  ['the privacy policy', '/manage/v1/policy/track?'],
+  ['what is asked of people', '/manage/v1/user_fields?as_array=1&skip_all=1&user_id=1000&'],
+])('Ada is spared what hurts a careless app in %s', async (_, path) => {
+  const { ask, stop } = await openAsAda();
+  const answer = await ask(path);
+  await stop();
+  expect(answer.status).toBe(200);
+  expect(await answer.text()).not.toMatch(/__hurt|[\u0600-\u06ff]|committee/);
+});
+
+/** What the sandbox paints for a name that it has no drawing of. */
+const LANDSCAPE = 480;
+test.each([
+  ['the channels', CHANNELS],
+  ['the catalogue', '/vorn/widget/v1/catalog?page=1&items_per_catalog=24&'],
+  ['the six steps', '/learn/v1/lo/1042/play?device=mobile&'],
+])('a phone gets a drawing for whatever Ada sees in %s', async (_, path) => {
+  const { ask, stop } = await openAsAda();
+  const words = await (await ask(path)).text();
+  const pictures = [...new Set(words.match(/http[^"\\]*\/files\/(?:picture\/scene|slide)\/[^"\\]*/g))];
+  const widths = await Promise.all(
+    pictures.map(async picture => {
+      const file = await (await fetch(picture, { headers: { Accept: 'image/*' } })).arrayBuffer();
+      return new DataView(file).getUint32(16);
+    }),
+  );
+  await stop();
+  expect(pictures.filter((_, at) => widths[at] === LANDSCAPE)).toEqual([]);
+  expect(pictures.length).toBeGreaterThan(5);
+});
 
 test('what Ada has done stays done when she looks at it again', async () => {
   const { ask, stop } = await openAsAda();

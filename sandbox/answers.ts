@@ -53,7 +53,6 @@ export function bytes(type: string, content: Uint8Array, range?: string) {
     'Content-Type': type,
     'Accept-Ranges': 'bytes',
     'Cache-Control': 'max-age=600',
-    Vary: 'Accept', // a picture that is downloaded is not the drawing that a page shows
   };
   const [, from = '', to = ''] = /^bytes=(\d*)-(\d*)$/.exec(range ?? '') ?? [];
   if (!from && !to) return new Response(content as BodyInit, { headers });

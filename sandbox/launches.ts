@@ -1,6 +1,7 @@
 import type { LearningObject } from './learningObjects';
 import { lessons } from './lessons';
 import { nameOf, type User } from './people';
+import { countPages } from './pictures';
 import type { Subject } from './pictures/subjects';
 import { HOSTILE } from './texts';
 
@@ -15,8 +16,7 @@ export const EMBEDDED: Record<string, string> = {
 /** Packages that play on a page of their own. */
 export const ACTIVITIES = ['tincan', 'aicc', 'elucidat'];
 
-/** The director's word has 12 seconds, and a document one page for each floor. */
-export const pagesOf = ({ type }: LearningObject) => (type === 'images' ? 14 : 3);
+export const pagesOf = ({ id }: LearningObject) => countPages(id) || 3;
 
 const DIRECTOR = 1011;
 const video = ({ id }: LearningObject) => ({

@@ -1,25 +1,27 @@
-import { picture } from './pictures';
+import { subject } from './pictures';
+import type { Subject } from './pictures/subjects';
+import type { Topic } from './pictures/topics';
 
-const SUBJECTS = [
-  'Spreadsheets',
-  'Public speaking',
-  'Project management',
-  'Statistics',
-  'Data protection',
-  'Photography',
-  'Bookkeeping',
-  'French',
-  'Mindfulness',
-  'Writing for the web',
-  'Negotiation',
-  'Time management',
+const SUBJECTS: [name: string, shows: Subject | Topic][] = [
+  ['Spreadsheets', 'spreadsheets'],
+  ['Public speaking', 'speaking'],
+  ['Project management', 'projects'],
+  ['Statistics', 'statistics'],
+  ['Data protection', 'records'],
+  ['Photography', 'photography'],
+  ['Bookkeeping', 'bookkeeping'],
+  ['French', 'bonjour'],
+  ['Mindfulness', 'calm'],
+  ['Writing for the web', 'writing'],
+  ['Negotiation', 'conversation'],
+  ['Time management', 'clock'],
 ];
 const PARTS = ['first steps', 'the basics', 'in practice', 'case studies', 'for experts'];
 
 /** Courses of other companies, which a learner may bring to the platform. */
-export const marketplace = SUBJECTS.flatMap((subject, at) =>
+export const marketplace = SUBJECTS.flatMap(([name, shows], at) =>
   PARTS.map((part, level) => {
-    const title = `${subject}: ${part}`;
-    return { id: 7001 + at * PARTS.length + level, title, image: picture('scene', title) };
+    const id = 7001 + at * PARTS.length + level;
+    return { id, title: `${name}: ${part}`, image: subject(shows) };
   }),
 );

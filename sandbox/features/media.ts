@@ -3,8 +3,7 @@ import { readFileSync } from 'node:fs';
 import { bytes, page, refuse } from '../answers';
 import { any, opt } from '../forms';
 import { drawPdf } from '../pdf';
-import { drawPicture, takesDrawings } from '../pictures';
-import { drawSheet } from '../pictures/sheets';
+import { drawPage } from '../pictures';
 import type { Platform } from '../platform';
 import { needSignature } from './files';
 
@@ -60,9 +59,7 @@ export function mediaFiles({ endpoint }: Platform) {
   });
   endpoint('GET /files/slide/:id/:number', open, ask => {
     needSignature(ask);
-    const { id, number } = ask.params;
-    const sheet = takesDrawings(ask.header('accept')) && drawSheet(id, Number(number));
-    return sheet ? bytes('image/svg+xml', sheet) : bytes('image/png', drawPicture('scene', `Page ${number}`));
+    return bytes('image/png', drawPage(ask.params.id, ask.params.number));
   });
   endpoint('GET /files/document/:name', open, ask => {
     needSignature(ask);

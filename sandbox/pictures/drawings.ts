@@ -1,4 +1,4 @@
-import { write } from './letters';
+import { widthOf, write } from './letters';
 import { both, box, circle, ellipse, everywhere, type Layer, mix, type Shape } from './paint';
 import { looks } from './people';
 
@@ -58,7 +58,8 @@ const TILES = [0x15803d, 0x1d4ed8, 0xc2410c, 0x7c3aed, 0x0e7490, 0xbe185d] as co
 
 export function mark(name: string, size: number): Layer[] {
   const unit = size / 12;
-  const letter = write(name.slice(0, 1), size / 2 - unit * 2, size / 2 - unit * 3, unit);
+  const initial = name.slice(0, 1);
+  const letter = write(initial, (size - widthOf(initial) * unit) / 2, size / 2 - unit * 3, unit);
   return [
     [box(0, 0, size, size, size / 5), pick(TILES, numbersOf(name)())],
     ...letter.map((line): Layer => [line, 0xffffff]),
@@ -73,7 +74,7 @@ export function logo(name: string, width: number, height: number): Layer[] {
     (base: number, start: number): Shape =>
     (x, y) =>
       base + Math.sin(x / (radius / 3.5) + start) * (radius / 7) - y;
-  const letters = name.length * 6 - 2;
+  const letters = widthOf(name);
   const unit = Math.min((width * 0.84) / letters, height / 40);
   const words = write(name, (width - letters * unit) / 2, height * 0.76, unit);
   return [

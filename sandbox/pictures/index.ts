@@ -1,7 +1,9 @@
+import { readdirSync, readFileSync } from 'node:fs';
+
 import { face, logo, mark, scene } from './drawings';
 import { paint } from './paint';
-import { looks, person } from './people';
-import { type Subject, subjects } from './subjects';
+import type { Subject } from './subjects';
+import type { Topic } from './topics';
 
 const drawings = {
   /** A landscape: for backgrounds, courses and pages. */
@@ -18,30 +20,30 @@ type Kind = keyof typeof drawings;
 /** The address of a picture that the sandbox draws. What it shows follows from the name. */
 export const picture = (kind: Kind, name: string) =>
   `{origin}/files/picture/${kind}/${encodeURIComponent(name)}.png`;
-export const subject = (name: Subject) => picture('scene', name);
+export const subject = (name: Subject | Topic) => picture('scene', name);
 /** Without a scheme, as platforms often write it. The app completes it with https. */
 export const barePicture = (kind: Kind, name: string) => picture(kind, name).replace('{origin}', '//{host}');
 
-/** Browsers show drawings. Whoever does not say so gets a landscape. */
-export const takesDrawings = (accepted = '') => accepted.includes('image/svg+xml');
-export function drawSubject(kind: string, name: string) {
-  const draw = (width: number, height: number, shapes: string) =>
-    Buffer.from(
-      `<svg xmlns="http://www.w3.org/2000/svg" width="${2 * width}" height="${2 * height}" viewBox="0 0 ${width} ${height}">${shapes}</svg>`,
-    );
-  if (kind === 'face') {
-    const look = looks[name as keyof typeof looks];
-    return look && draw(200, 200, `<path d="M0 0H200V200H0Z" fill="#d8ead9"/>${person(100, 88, 1.75, look)}`);
-  }
-  return name in subjects ? draw(480, 270, subjects[name as Subject]) : undefined;
-}
+const DRAWN = 'sandbox/pictures/drawn';
+/** What `scripts/drawings.ts` has made of the subjects, the faces and the documents. */
+const drawn = readdirSync(DRAWN);
+const painted = new Map<string, Uint8Array>();
 
-const drawn = new Map<string, Uint8Array>();
-
+/** A drawing if there is one of that name, else what follows from it. */
 export function drawPicture(kind: string, name: string): Uint8Array {
-  const key = `${kind} ${name}`;
+  const file = `${kind}-${name}.png`;
+  const known = painted.get(file);
+  if (known) return known;
   const { draw, width, height } = drawings[kind as Kind] ?? drawings.scene;
-  const picture = drawn.get(key) ?? paint(draw(name, width, height), width, height);
-  drawn.set(key, picture);
+  const picture = drawn.includes(file)
+    ? readFileSync(`${DRAWN}/${file}`)
+    : paint(draw(name, width, height), width, height);
+  painted.set(file, picture);
   return picture;
 }
+
+/** How many pages of a document are drawn, by the id of its learning object or asset. */
+export const countPages = (id: number | string) =>
+  drawn.filter(file => file.startsWith(`page-${id}-`)).length;
+export const drawPage = (id: string, number: string) =>
+  countPages(id) ? drawPicture('page', `${id}-${number}`) : drawPicture('scene', `Page ${number}`);

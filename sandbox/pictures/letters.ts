@@ -1,6 +1,6 @@
 import { type Point, type Shape, stroke } from './paint';
 
-/** Lines through points of a grid, 4 wide and 6 high: "06 20 46" goes from the left foot over the top to the right. */
+/** Lines through points of a grid, 4 wide (but for I) and 6 high: "06 20 46" goes from the left foot over the top to the right. */
 const LETTERS: Record<string, string[]> = {
   A: ['06 20 46', '14 34'],
   B: ['00 06 36 45 44 33 03', '33 42 41 30 00'],
@@ -10,7 +10,7 @@ const LETTERS: Record<string, string[]> = {
   F: ['40 00 06', '03 33'],
   G: ['41 30 10 01 05 16 36 45 43 23'],
   H: ['00 06', '40 46', '03 43'],
-  I: ['20 26'],
+  I: ['00 06'],
   J: ['40 45 36 16 05'],
   K: ['00 06', '40 03 46'],
   L: ['00 06 46'],
@@ -30,10 +30,15 @@ const LETTERS: Record<string, string[]> = {
   Z: ['00 40 06 46'],
 };
 
+const GAP = 2;
+/** Of capital letters, in units. */
+export const widthOf = (words: string) =>
+  [...words.toUpperCase()].reduce((width, letter) => width + (letter === 'I' ? 0 : 4) + GAP, -GAP);
+
 /** Writes capital letters. */
 export const write = (words: string, left: number, top: number, unit: number): Shape[] =>
   [...words.toUpperCase()].map((letter, index) => {
-    const start = left + index * 6 * unit;
+    const start = left + (widthOf(words.slice(0, index)) + GAP) * unit;
     const strokes = (LETTERS[letter] ?? []).flatMap(line => {
       const points = line
         .split(' ')

@@ -4,6 +4,7 @@ type Look = {
   hair: string;
   top: string;
   isLong?: boolean;
+  isSerious?: boolean;
   wears?: 'mask' | 'scarf' | 'stethoscope';
 };
 
@@ -26,14 +27,19 @@ const worn = {
 };
 
 /** Head and shoulders. The head's middle is at the place; at the scale of 1 it is 56 high. */
-export function person(x: number, y: number, scale: number, { skin, hair, top, isLong, wears }: Look) {
+export function person(
+  x: number,
+  y: number,
+  scale: number,
+  { skin, hair, top, isLong, isSerious, wears }: Look,
+) {
   const behind = isLong
     ? `<path d="M-31-4C-34-46 34-46 31-4V30Q30 44 16 42H-16Q-30 44-31 30Z" fill="${hair}"/>`
     : '';
   const face =
     wears === 'mask'
       ? ''
-      : '<path d="M-7 13Q0 19 7 13" fill="none" stroke="#3a2a22" stroke-width="2.4" stroke-linecap="round"/>';
+      : `<path d="M-7 ${isSerious ? '15Q0 13 7 15' : '13Q0 19 7 13'}" fill="none" stroke="#3a2a22" stroke-width="2.4" stroke-linecap="round"/>`;
   return `<g transform="translate(${x} ${y}) scale(${scale})">${behind}
 <path d="M-62 330V96C-62 60-38 48-16 43H16C38 48 62 60 62 96V330Z" fill="${top}"/>
 <path d="M-10 20H10V42Q0 60-10 42Z" fill="${skin}"/><path d="M-10 24Q0 36 10 24V32Q0 40-10 32Z" opacity=".14"/>

@@ -1,3 +1,4 @@
+import { handSteps } from './handSteps';
 import { type Subject, subjects } from './subjects';
 
 const FACE = "font-family: 'Open Sans', 'Segoe UI', system-ui, sans-serif";
@@ -6,7 +7,7 @@ const GREEN = '#14532d';
 /** A page with text as it is printed: a heading, and below it what the page says. */
 function sheet(document: string, number: number, picture: Subject, heading: string, html: string) {
   const style = `${FACE}; color: #1f2933; font-size: 22px; line-height: 1.45`;
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="1696" viewBox="0 0 600 848">
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="900" height="1272" viewBox="0 0 600 848">
 <rect width="600" height="848" fill="#fff"/><svg width="600" height="200" viewBox="0 30 480 160" preserveAspectRatio="xMidYMid slice">${subjects[picture]}</svg>
 <foreignObject x="40" y="222" width="520" height="580"><div xmlns="http://www.w3.org/1999/xhtml" style="${style}">
 <div style="font-size: 34px; font-weight: 700; line-height: 1.2; color: ${GREEN}">${heading}</div>${html}</div></foreignObject>
@@ -14,8 +15,8 @@ function sheet(document: string, number: number, picture: Subject, heading: stri
 }
 
 /** A picture across the screen with a few words below it. */
-const slide = (picture: Subject, heading: string, words: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="1280" height="960" viewBox="0 0 480 360"><rect width="480" height="360" fill="#fff"/>${subjects[picture]}
+const slide = (picture: string, heading: string, words: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="960" height="720" viewBox="0 0 480 360"><rect width="480" height="360" fill="#fff"/>${picture}
 <rect y="270" width="480" height="90" fill="#fff"/><text x="24" y="308" font-size="22" font-weight="700" fill="${GREEN}" style="${FACE}">${heading}</text><text x="24" y="336" font-size="14.5" fill="#52606d" style="${FACE}">${words}</text></svg>`;
 
 const text = (...paragraphs: string[]) =>
@@ -173,7 +174,7 @@ const printed: Record<string, { title: string; pages: Page[] }> = {
 
 const shown: Record<string, Page[]> = {
   1014: [
-    ['welcome', 'Ground floor', 'Come in. The emergency room is on the left, the canteen on the right.'],
+    ['welcome', 'Ground floor', 'The emergency room is on the left, the canteen on the right.'],
     ['pharmacist', 'Ground floor, east', 'The pharmacy. Ring twice at night.'],
     ['canteen', 'Ground floor, west', 'The canteen opens at half past six.'],
     ['radiation', 'First floor', 'X-ray and CT. Knock, and wait for the green light.'],
@@ -200,11 +201,22 @@ const shown: Record<string, Page[]> = {
   ],
 };
 
-/** One page of a document; nothing for one that has no words of its own. */
-export function drawSheet(id: string, number: number) {
-  const [picture, heading, words] = shown[id]?.[number - 1] ?? [];
-  if (picture) return Buffer.from(slide(picture, heading ?? '', words ?? ''));
-  const document = printed[id];
-  const page = document?.pages[number - 1];
-  return page && Buffer.from(sheet(document.title, number, ...page));
-}
+const washing: [heading: string, words: string][] = [
+  ['Palm to palm', 'Wet your hands, take one portion, and spread it.'],
+  ['Palm over the back', 'Left over right, then right over left, fingers spread.'],
+  ['Between the fingers', 'Palm to palm again, with the fingers interlaced.'],
+  ['The backs of the fingers', 'Hook them into the other palm, and turn.'],
+  ['The thumbs', 'Everybody forgets them. Turn each one in the other hand.'],
+  ['The fingertips', 'In circles on the palm. That makes thirty seconds.'],
+];
+
+/** All pages as drawings, by learning object or asset and number, as in "1013-1". */
+export const sheets: Record<string, string> = Object.fromEntries([
+  ...Object.entries(printed).flatMap(([id, { title, pages }]) =>
+    pages.map((page, at) => [`${id}-${at + 1}`, sheet(title, at + 1, ...page)]),
+  ),
+  ...Object.entries(shown).flatMap(([id, pages]) =>
+    pages.map(([picture, ...words], at) => [`${id}-${at + 1}`, slide(subjects[picture], ...words)]),
+  ),
+  ...washing.map((words, at) => [`1042-${at + 1}`, slide(handSteps[at] ?? '', ...words)]),
+]);

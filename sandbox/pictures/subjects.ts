@@ -2,13 +2,13 @@ import { arm, looks, person } from './people';
 
 const { ada, instructor: ines, tom, mei, judith, patient } = looks;
 
-const backdrop = (color: string, light: string) =>
+export const backdrop = (color: string, light: string) =>
   `<path d="M0 0H480V270H0Z" fill="${color}"/><path d="M52 270C10 190 70 60 180 46 300 28 452 70 440 180 436 226 420 250 400 270Z" fill="${light}"/>`;
 /** A room with a window and a floor. */
 const room = (wall: string, floor: string, sky = '#d9eefa') =>
   `<path d="M0 0H480V270H0Z" fill="${wall}"/><path d="M0 214H480V270H0Z" fill="${floor}"/>
 <rect x="330" y="34" width="112" height="96" rx="6" fill="#fff"/><rect x="338" y="42" width="45" height="80" fill="${sky}"/><rect x="389" y="42" width="45" height="80" fill="${sky}"/>`;
-const bubble = (
+export const bubble = (
   x: number,
   y: number,
   width: number,
@@ -21,7 +21,7 @@ const bubble = (
   return `<path d="M${at - 10} ${y + height - 4}h20l${tail === 'left' ? -18 : 18} 22z" fill="${color}"/><rect x="${x}" y="${y}" width="${width}" height="${height}" rx="16" fill="${color}"/>${inside}`;
 };
 /** Lines of a text that nobody needs to read. */
-const lines = (x: number, y: number, widths: number[], color: string, step = 14) =>
+export const lines = (x: number, y: number, widths: number[], color: string, step = 14) =>
   widths
     .map(
       (width, at) =>
@@ -40,9 +40,9 @@ const bed = (x: number, y: number, blanket: string) =>
 const asleep = (x: number, y: number) =>
   `<rect x="${x + 6}" y="${y - 20}" width="66" height="24" rx="12" fill="#e9f1f6"/><ellipse cx="${x + 42}" cy="${y - 26}" rx="21" ry="19" fill="${patient.skin}"/><path d="M${x + 21} ${y - 28}C${x + 22} ${y - 54} ${x + 60} ${y - 52} ${x + 60} ${y - 36} ${x + 46} ${y - 42} ${x + 30} ${y - 40} ${x + 21} ${y - 28}Z" fill="${patient.hair}"/>`;
 /** A hand that is held up, seen from its inner side. */
-const palm = (x: number, y: number, scale: number, skin: string, turn = 0) =>
+export const palm = (x: number, y: number, scale: number, skin: string, turn = 0) =>
   `<g transform="translate(${x} ${y}) rotate(${turn}) scale(${scale} ${Math.abs(scale)})" fill="none" stroke="${skin}" stroke-linecap="round" stroke-linejoin="round"><path d="M-21 4V-46M-7 0V-60M7 0V-56M21 6V-40" stroke-width="13"/><path d="M22 34 44 4" stroke-width="14"/><path d="M-27 0Q0-8 27 0V30Q24 56 16 62V96H-16V62Q-27 52-27 30Z" fill="${skin}" stroke="none"/></g>`;
-const drop = (x: number, y: number, size: number, color: string) =>
+export const drop = (x: number, y: number, size: number, color: string) =>
   `<path d="M${x} ${y - size}C${x + size} ${y + size * 0.2} ${x + size * 0.7} ${y + size} ${x} ${y + size}S${x - size} ${y + size * 0.2} ${x} ${y - size}Z" fill="${color}"/>`;
 const beat = (x: number, y: number, color: string, width = 6) =>
   `<path transform="translate(${x} ${y})" d="M0 0H46L58-12 70 0H88L102-52 122 40 136 0H156L168-10 182 0H224" fill="none" stroke="${color}" stroke-width="${width}" stroke-linecap="round" stroke-linejoin="round"/>`;
@@ -54,7 +54,7 @@ ${[14, 40, 184, 210].flatMap(left => [84, 112, 140].map(top => `<rect x="${left}
 /** What can be drawn for a course or whatever else colleagues look for. */
 export const subjects = {
   welcome: `${backdrop('#cfe9f5', '#e9f6ee')}${hospital(120, 62, 1.05)}<path d="M0 246Q240 226 480 246V270H0Z" fill="#8cc7a1"/>${person(92, 158, 0.8, ada)}${person(398, 160, 0.8, tom)}`,
-  greeting: `<path d="M0 0H480V270H0Z" fill="#e4f3e8"/><path d="M210 270C190 180 250 80 360 66 430 58 470 80 480 90V270Z" fill="#c6e6d0"/>${person(446, 132, 0.86, judith)}${person(300, 142, 0.84, tom)}${person(374, 128, 0.98, ada)}`,
+  greeting: `<path d="M0 0H480V270H0Z" fill="#e4f3e8"/><path d="M290 270C282 190 320 92 400 78 440 72 470 80 480 86V270Z" fill="#c6e6d0"/>${person(448, 128, 0.7, judith)}${person(364, 132, 0.7, tom)}${person(406, 148, 0.82, ada)}`,
   hands: `${backdrop('#d5eef3', '#eefafb')}${palm(176, 150, 1.1, ada.skin, 14)}${palm(304, 150, -1.1, ada.skin, -14)}${drop(240, 62, 18, '#4aa8cf')}${drop(206, 40, 10, '#7cc4e0')}${drop(278, 44, 11, '#7cc4e0')}${[
     [132, 92, 13],
     [352, 96, 16],
@@ -93,7 +93,7 @@ export const subjects = {
     .join(
       '',
     )}<path d="M326 212l18 18 36-38" fill="none" stroke="#15803d" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/>`,
-  conversation: `${room('#f3e3da', '#dcc0b0')}${person(150, 122, 1.1, ines)}${person(322, 126, 1.05, { ...patient, top: '#5b77c2' })}${bubble(190, 22, 78, 46, '#e4573d', 'left', '<path d="M229 32v16M229 56v1" stroke="#fff" stroke-width="6" stroke-linecap="round"/>')}`,
+  conversation: `${room('#f3e3da', '#dcc0b0')}${person(150, 122, 1.1, { ...ines, isSerious: true })}${person(322, 126, 1.05, { ...patient, top: '#5b77c2', isSerious: true })}${bubble(190, 22, 78, 46, '#e4573d', 'left', '<path d="M229 32v16M229 56v1" stroke="#fff" stroke-width="6" stroke-linecap="round"/>')}`,
   wound: `${backdrop('#f6dccb', '#fdf1e8')}<path d="M-10 196Q120 150 270 146L356 150" fill="none" stroke="${patient.skin}" stroke-width="66" stroke-linecap="round"/><path d="M346 131 412 124M350 147 424 147M348 163 416 170M340 177 396 191" stroke="${patient.skin}" stroke-width="20" stroke-linecap="round"/><path d="M312 132Q346 118 366 96" fill="none" stroke="${patient.skin}" stroke-width="18" stroke-linecap="round"/><path d="M158 130 238 112 248 180 168 196Z" fill="#fff"/><path d="M172 136 184 190M190 132 202 186M208 128 220 182M226 122 236 178" stroke="#dfe7ec" stroke-width="3"/><path d="M300 40h60v44h-60z" fill="#fff"/>${cross(330, 62, 26, '#e4573d')}`,
   signs: `${backdrop('#e3dcf5', '#f4f1fc')}${person(240, 112, 1.2, { ...tom, top: '#4b3f8f', wears: undefined })}${palm(122, 150, 0.95, tom.skin, -8)}${palm(362, 150, -0.95, tom.skin, 8)}<path d="M66 96q-12 26 0 52M416 96q12 26 0 52" fill="none" stroke="#a99be0" stroke-width="6" stroke-linecap="round"/>`,
   posture: `${backdrop('#d6ecec', '#effafa')}<ellipse cx="240" cy="240" rx="146" ry="12" fill="#8fc7c4"/><svg width="480" height="214">${person(240, 82, 0.82, { ...ada, top: '#f2705a', wears: undefined })}</svg><g fill="none" stroke-linecap="round" stroke-linejoin="round"><path d="M214 206 152 224 250 232M266 206 328 224 230 232" stroke="#24333f" stroke-width="24"/><path d="M200 138 172 176 160 206M280 138 308 176 320 206" stroke="${ada.skin}" stroke-width="15"/></g>`,
@@ -223,6 +223,7 @@ export const subjects = {
   director: `${room('#e6e9f0', '#cdd3df')}<path d="M36 40h14v92H36zM54 54h12v78H54zM70 46h16v86H70z" fill="#7f98d8"/><path d="M26 132h110" stroke="#9aa6b8" stroke-width="8"/>${person(236, 118, 1.35, judith)}`,
   listening: `${backdrop('#d8e9e2', '#eff8f4')}<path d="M190 190q-10-22-30-40-26-28-20-62 8-48 62-52 58-2 66 50 4 30-18 52-14 14-16 36-4 36-34 36-20 0-26-22" fill="none" stroke="#b57a50" stroke-width="17" stroke-linecap="round"/><path d="M178 104q4-32 32-32 26 2 26 28 0 18-18 26" fill="none" stroke="#b57a50" stroke-width="13" stroke-linecap="round"/><path d="M302 80q22 40 0 80M336 58q36 62 0 124M370 38q48 82 0 164" fill="none" stroke="#15803d" stroke-width="10" stroke-linecap="round"/>`,
   burns: `${backdrop('#fbd9c6', '#fff0e7')}<path d="M160 224c-60-46-10-96 6-132 22 20 20 36 18 50 22-26 18-70 2-102 74 28 104 124 48 184z" fill="#f2705a"/><path d="M170 224c-26-28 2-52 14-72 24 26 40 48 20 72z" fill="#f7c95c"/><path d="M300 60h78v20h-78zM330 80h20v26h-20z" fill="#8794a0"/>${drop(340, 134, 14, '#4aa8cf')}${drop(340, 178, 18, '#4aa8cf')}<path d="M296 232q44-22 88 0" fill="none" stroke="#7cc4e0" stroke-width="10" stroke-linecap="round"/>`,
+  helicopter: `<path d="M0 0H480V270H0Z" fill="#cfe6f5"/><circle cx="84" cy="60" r="24" fill="#ffe9a8"/>${hospital(250, 118, 0.84)}<path d="M0 258Q240 244 480 258V270H0Z" fill="#8cc7a1"/><path d="M96 84H306" stroke="#24333f" stroke-width="6" stroke-linecap="round"/><path d="M201 84V100" stroke="#24333f" stroke-width="8"/><path d="M150 128 52 112 44 92" fill="none" stroke="#e4573d" stroke-width="11" stroke-linecap="round" stroke-linejoin="round"/><path d="M34 84 56 100" stroke="#24333f" stroke-width="5" stroke-linecap="round"/><path d="M140 134Q142 98 200 98 262 98 268 140 270 160 240 160H172Q140 160 140 134Z" fill="#e4573d"/><path d="M214 110Q250 112 256 138H214Z" fill="#dff1fa"/>${cross(178, 130, 26, '#fff')}<path d="M158 182H258M178 160 172 182M236 160 242 182" stroke="#24333f" stroke-width="6" stroke-linecap="round"/>`,
 } as const;
 
 export type Subject = keyof typeof subjects;
