@@ -136,8 +136,8 @@ export const seedUsers = (): User[] => [
     objectivesChannel: undefined,
     pairDate: undefined,
   }),
-  learner(1003, 'fresh', 'must change the password', { firstname: 'Fresh', force: '1' }),
-  learner(1004, 'gates', 'has all three gates to pass and no name', {
+  colleague(1003, 'fresh', 'must change the password', { firstname: 'Fresh', force: '1' }),
+  colleague(1004, 'gates', 'has all three gates to pass and no name', {
     firstname: '',
     lastname: '',
     policyDue: true,
@@ -145,9 +145,9 @@ export const seedUsers = (): User[] => [
     fieldsDue: true,
     fields: {},
   }),
-  learner(1005, 'policy', 'must accept the privacy policy', { policyDue: true }),
-  learner(1006, 'terms', 'must accept the terms', { termsDue: true }),
-  learner(1007, 'fields', 'must complete the profile', { fieldsDue: true, fields: {} }),
+  colleague(1005, 'policy', 'must accept the privacy policy', { policyDue: true }),
+  colleague(1006, 'terms', 'must accept the terms', { termsDue: true }),
+  colleague(1007, 'fields', 'must complete the profile', { fieldsDue: true, fields: {} }),
   learner(1008, 'solo', 'is signed out here by a sign-in elsewhere', { hasOneSession: true }),
   learner(1009, 'empty', 'has nothing to learn yet', { isEmpty: true, menu: shortMenu }),
   learner(1010, 'noname', 'has neither a name nor a home page', {
