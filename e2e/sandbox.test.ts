@@ -50,6 +50,7 @@ test.each([
   ['the channels', CHANNELS],
   ['the privacy policy', '/manage/v1/policy/track?'],
   ['what is asked of people', '/manage/v1/user_fields?as_array=1&skip_all=1&user_id=1000&'],
+  ['where people meet', '/learn/v1/courses/201/sessions?'],
 ])('Ada is spared what hurts a careless app in %s', async (_, path) => {
   const { ask, stop } = await openAsAda();
   const answer = await ask(path);

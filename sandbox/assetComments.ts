@@ -38,5 +38,12 @@ export const seedAssetComments = (): Record<number, AssetComment[]> => ({
     say(9204, 1001, APOSTROPHE),
     say(9205, 1012, HOSTILE, { isClosed: true }),
   ],
+  839: [
+    say(9207, 1014, 'I have shown it to my father. He can do it now, too.', {
+      likes: 4,
+      replies: [say(9208, 1012, 'Then ask him to film the next one!', { likes: 2 })],
+    }),
+  ],
+  834: [say(9209, 1000, 'The lemon is the best part.', { likes: 6 })],
   805: [say(9206, 1002, 'Which edition is this?')],
 });

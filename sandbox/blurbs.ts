@@ -136,6 +136,8 @@ const blurbs: Record<number, [picture: Subject, text: string]> = {
   ],
 };
 
+export const subjectOf = (id: number) => blurbs[id]?.[0];
+
 /** What a course or a plan has in place of a description and a picture like any other. */
 export function blurbOf(id: number) {
   const [picture, text] = blurbs[id] ?? [];

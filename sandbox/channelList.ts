@@ -21,7 +21,7 @@ export const seedChannels = (): Channel[] => [
     name: 'Safety first',
     description: '<p>Everything <b>new</b> about working safely</p>',
     icon: icon('zmdi-shield-check', '#ffffff', '#0B7A75'),
-    items: [801, 102, 112, 901, 107, 51, 805, 831, 111, 802],
+    items: [801, 839, 102, 112, 901, 107, 51, 805, 831, 111, 802],
   },
   {
     id: 602,

@@ -114,7 +114,7 @@ export const seedCourses = (): Course[] => [
     duration: 60,
   }),
   course(116, 'Patient transport', { learners: ['amir'], status: 'suspended' }),
-  course(117, 'Old cash desk', { learners: ['amir'] }),
+  course(117, 'Old cash desk', { world: 'hard', learners: ['amir'] }),
   course(118, LONG, { world: 'hard', learners: ['amir'], lang_code: 'arabic', lang_label: 'العربية' }),
   course(119, UNBROKEN, { world: 'hard', learners: ['amir'], thumbnail: barePicture('scene', 'Danube') }),
   course(120, 'Medication check', { world: 'hard', learners: 'all', is_new: true, duration: 1500 }),

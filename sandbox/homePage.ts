@@ -28,7 +28,7 @@ export const homePage = {
       undefined,
       {
         contentTitle: { en: 'Your first weeks' },
-        contentSubtitle: { en: 'Lunch on Friday is on us.' },
+        contentSubtitle: { en: 'Lunch is on us.' },
         text: { en: 'Go on' },
       },
     ),

@@ -1,3 +1,4 @@
+import { subjectOf } from './blurbs';
 import type { LearningObject } from './learningObjects';
 import { lessons } from './lessons';
 import { nameOf, type User } from './people';
@@ -77,13 +78,17 @@ const illustrations: Record<string, Subject> = {
   11402: 'records',
 };
 
+const courseOf = ({ id }: LearningObject) => Math.floor(Number(id) / 100);
+
 /** What the company has written for a page of its own. */
-export function contentsOfPage({ id, name }: LearningObject) {
-  const { paragraphs = ['That was all.'] } = lessons[Math.floor(Number(id) / 100)] ?? {};
-  const shown = illustrations[id];
-  const picture = shown
-    ? `<p><img src="/files/picture/scene/${shown}.png" style="width: 100%; max-width: 480px"></p>`
-    : '';
+export function contentsOfPage(
+  page: LearningObject,
+  addressOf = (shown: Subject) => `/files/picture/scene/${shown}.png`,
+) {
+  const { id, name } = page;
+  const { paragraphs = ['That was all.'] } = lessons[courseOf(page)] ?? {};
+  const shown = illustrations[id] ?? subjectOf(courseOf(page));
+  const picture = shown ? `<p><img src="${addressOf(shown)}" style="width: 100%; max-width: 480px"></p>` : '';
   return `${picture}<h2>${name}</h2>${pages[id] ?? paragraphs.map(text => `<p>${text}</p>`).join('')}`;
 }
 

@@ -40,7 +40,7 @@ export const seedLearning = () => ({
       isEnrolled: true,
       isWaiting: false,
       status: 'not_started',
-      sessions: [2011],
+      sessions: [2016],
       isSigned: false,
     },
   } as Record<string, Enrolment>,

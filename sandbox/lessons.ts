@@ -204,6 +204,53 @@ export const lessons: Record<number, Lesson> = {
     'What do you remember?',
     ['The date belongs on the bottle', 'Eye drops last until they are empty'],
   ),
+  212: lesson(
+    'From the fridge to the answer',
+    'Who can take part',
+    [
+      'A study needs those who do not feel special. Tell your patients that there is one, and leave the rest to the research nurse.',
+      'Whoever takes part may stop at any time, without a reason and without a frown.',
+    ],
+    'Would you tell them?',
+    ['Patients may leave a study at any time', 'Only doctors may mention a study'],
+  ),
+  213: lesson(
+    'Five people, one table',
+    'What they decide, and what you do',
+    [
+      'The board decides on beds, buildings and budgets. How a ward works is decided by those who work there.',
+      'Questions that arrive before Monday are answered on Tuesday, also the sharp ones.',
+    ],
+    'Who decides?',
+    ['A ward decides how it works', 'Questions need a name below them'],
+  ),
+  214: lesson(
+    'The cold months in one minute',
+    'Beds, shifts, jabs',
+    [
+      'From December on, ward 6 keeps eight beds free for those who cannot breathe.',
+      'Whoever is vaccinated by the end of October protects the whole team through February.',
+    ],
+    'Ready for the cold?',
+    ['Ward 6 keeps beds free', 'In January it is too late to ask for help'],
+  ),
+  215: lesson(
+    'Ten minutes, standing up',
+    'What belongs in it',
+    ['Free beds, missing hands, and one thing that went well. All else can wait until the round.'],
+    'Short enough?',
+    ['It begins with the free beds', 'It ends when everybody has spoken'],
+  ),
+  216: lesson(
+    'Behind the doors',
+    'Who stands where',
+    [
+      'The surgeon sees a hand’s breadth, the anaesthetist sees the patient, and the nurse sees both of them.',
+      'Before the first cut all of them say their names. It makes it easier to say “stop”.',
+    ],
+    'What did you see?',
+    ['Everybody says their name first', 'Only the surgeon may say “stop”'],
+  ),
   300: lesson(
     'A tour with the caretaker',
     'Whom to call for what',

@@ -35,6 +35,11 @@ export const tags = [
   { id: 4, name: null },
 ];
 
+export const kindTags = [
+  { id: 11, name: 'on the ward' },
+  { id: 12, name: 'five minutes' },
+];
+
 const asset = (id: number, type: number, title: string, more: Partial<Asset> = {}): Asset => ({
   id,
   kind: type,
@@ -68,10 +73,7 @@ const shared = (
     owner,
     thumbnail: subject(thumbnail),
     description,
-    tags: [
-      { id: 11, name: 'on the ward' },
-      { id: 12, name: 'five minutes' },
-    ],
+    tags: kindTags,
     ...more,
   });
 const [TOM, MEI] = [1014, 1015];
@@ -92,6 +94,7 @@ export const seedAssets = (): Asset[] => [
   asset(801, 1, 'How to fold an arm sling', {
     isNew: true,
     views: 64,
+    ...hard,
     thumbnail: subject('sling'),
     description: 'A triangle, two knots and a friendly word. Filmed on a quiet afternoon.',
   }),
@@ -103,6 +106,15 @@ export const seedAssets = (): Asset[] => [
   asset(816, 16, RTL, hard),
   asset(821, 21, EMOJI, hard),
   asset(830, 1, 'My first try at a training video', { ...hard, owner: 1001, isPrivate: true }),
+  shared(
+    839,
+    1,
+    'How to fold an arm sling',
+    1012,
+    'sling',
+    'A triangle, two knots and a friendly word. Filmed on a quiet afternoon.',
+    { isNew: true, views: 64 },
+  ),
   shared(
     831,
     5,

@@ -182,7 +182,7 @@ const toMarketplaceItem = ({ id: course_id, title, image: thumbnail }: (typeof m
   course_id,
   title,
   thumbnail,
-  description: '<p>From the marketplace</p>',
+  description: '<p>By one of our partners, in lessons of ten minutes.</p>',
   language: ['English'],
   virtual: true,
 });

@@ -54,7 +54,7 @@ export function channels({ endpoint, memory }: Platform) {
     // Without the channels it is a list of the latest content.
     if (ask.query.get('exclude_channels_info') === '0')
       return { items: channelsFor(ask.user).map(channel => open(ask, channel)) };
-    const latest = [801, 120, 122, 7701, 901, 121, 7703, 807, 211];
+    const latest = [801, 839, 120, 122, 7701, 901, 121, 7703, 807, 211];
     return openOne(
       ask,
       ask.query.get('include_external_content') === '1' ? latest : latest.filter(id => id < 7000),

@@ -3,7 +3,7 @@ import { filled, id, list, need, opt, text } from '../forms';
 import { nextId } from '../lists';
 import { picture } from '../pictures';
 import type { Platform } from '../platform';
-import { type Asset, tags } from '../sharedContent';
+import { type Asset, kindTags, tags } from '../sharedContent';
 import { inMinutes } from '../texts';
 import { seenBy } from '../worlds';
 
@@ -23,7 +23,9 @@ export function contribute({ endpoint, memory }: Platform) {
       upload_permission: at % 2 ? 'everyone' : 'everyone_with_pr',
     })),
   }));
-  endpoint('GET /manage/v1/tags', { query: { page_size: '-1' } }, () => ({ items: tags }));
+  endpoint('GET /manage/v1/tags', { query: { page_size: '-1' } }, ({ user }) => ({
+    items: user.world === 'kind' ? kindTags : tags,
+  }));
   endpoint('GET /manage/v1/opengraph', { query: { url: need(filled) } }, ({ query }) => {
     const url = query.get('url') ?? '';
     if (url.includes('gone')) refuse(400, "This page doesn't answer");

@@ -31,7 +31,9 @@ export function sessionsOfCourses({ endpoint, memory }: Platform) {
               })),
       };
     });
-    return { sessions, ...(course.type === 'classroom' && { locations: sessionLocations }) };
+    const places = sessions.flatMap(({ dates }) => dates.map(date => date.id_location));
+    const locations = sessionLocations.filter(({ id_location }) => places.includes(id_location));
+    return { sessions, ...(course.type === 'classroom' && { locations }) };
   });
 
   endpoint('GET /learn/v1/courses/:id/session/:session/date/:day/join', {}, ({ params }) => {

@@ -4,7 +4,7 @@ import { opt, text } from '../forms';
 import { filterForms, sorted, sortForms } from '../lists';
 import type { User } from '../people';
 import type { Platform } from '../platform';
-import { type Asset, tags } from '../sharedContent';
+import { type Asset, kindTags, tags } from '../sharedContent';
 import { seenBy } from '../worlds';
 
 /** The platform turns documents into a picture of each page. */
@@ -96,7 +96,7 @@ export function sharedContent({ endpoint, memory }: Platform) {
       is_private: false,
       views,
       channels: chips([601]),
-      tags: tags.slice(0, 3),
+      tags: user.world === 'kind' ? kindTags : tags.slice(0, 3),
       owner: ownerOf(memory, owner),
     };
     return top({ data, items: toItems(memory, user, assets) });
