@@ -13,6 +13,7 @@ import type { LearningObjectRow } from '../learningObjects/learningObjectRecords
 import type { ClassroomSessionHandlers } from '../sessionViews/ClassroomSessionCard';
 import type { CourseDialog } from './courseDialog';
 import type { CourseScreenStatus } from './courseStatus';
+import type { NextStep } from './nextStep';
 
 /** As long as there is no course to show. */
 export type BareCourseModel = {
@@ -69,7 +70,7 @@ export type CourseDetailModel = BareCourseModel &
 
     price?: number | string | null;
     bottomActionLoading: boolean;
-    onBottomButtonAction: () => void;
+    onBottomButtonAction: (step: NextStep) => void;
   };
 
 export type CourseTabsProps = {

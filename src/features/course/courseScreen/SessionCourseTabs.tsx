@@ -4,6 +4,7 @@ import { STATUS_COURSE_PLAY, TYPE_CLASSROOM, TYPE_WEBINAR } from '#/core/appCons
 import type { ClassroomSession, WebinarSession } from '#/features/learning/sessionRecords';
 import { t } from '#/i18n';
 import { DetailHeaderLayout } from '#/navigation/detailHeader/DetailHeaderLayout';
+import { openSessions } from '../sessionScreens/openSessions';
 import { MultipleSessionsList } from '../sessionViews/MultipleSessionsList';
 import { SessionCard } from '../sessionViews/SessionCard';
 import { CourseAbout, CourseInstructors } from './CourseAbout';
@@ -48,8 +49,9 @@ export function ClassroomCourseTabs(props: CourseTabsProps) {
   const { model } = props;
   const renderSession = () => {
     const [session, ...others] = joined(model.sessions as ClassroomSession[]);
-    if (!model.sessions.length) return <NoSessionAvailableSlate />;
-    if (!session) return <NoSessionSelectedSlate />;
+    if (!session) {
+      return openSessions(model.sessions).length ? <NoSessionSelectedSlate /> : <NoSessionAvailableSlate />;
+    }
     if (others.length) {
       const sessions = [session, ...others];
       return <MultipleSessionsList.Classroom sessions={sessions} onPressSession={model.onPressSession} />;

@@ -30,7 +30,7 @@ const toSearchText = ({ name, description, locations }: ClassroomSession) =>
 /** The classroom sessions that learners can still subscribe to, as far as they fit what is looked for. */
 export function openSessions(
   sessions: (ClassroomSession | WebinarSession)[] | undefined,
-  filter: string,
+  filter = '',
   now = moment(),
 ): ClassroomSession[] {
   const pattern = toPattern(filter);
