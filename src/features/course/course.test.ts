@@ -153,7 +153,7 @@ test('a classroom course shows when and where its sessions are', async () => {
     'courses/5/sessions': {
       sessions: [
         { id: 1, name: 'Spring', dates: [{ day: '2027-03-01', time_begin: '09:00:00' }] },
-        { id: 2, name: 'Summer' },
+        { id: 2, name: 'Summer', start_date: '0000-00-00', dates: [{ day: null, name: 'A morning' }] },
       ],
       locations: [{ id_location: 9, name: 'Hall', country_name: 'Italia', address: 'Via Dante 7' }],
     },
@@ -165,7 +165,7 @@ test('a classroom course shows when and where its sessions are', async () => {
       dates: [{ date: '2027-03-01', timeBegin: '09:00:00' }],
       locations: [{ name: 'Hall', address: 'Via Dante 7 - Italia' }],
     },
-    { name: 'Summer', dates: [], locations: [] },
+    { name: 'Summer', dates: [], locations: [], startDate: undefined },
   ]);
 });
 

@@ -67,6 +67,16 @@ const toWebinarDate = (server: ServerDate): WebinarSessionDate => ({
   userStatus: server.user_status ?? undefined,
 });
 
+/** A lesson of which the day is yet to be named is none that one could go to. */
+const toClassroomDates = (dates: AboutSession['dates'], toDate = toClassroomDate) =>
+  listOf(dates)
+    .map(toDate)
+    .filter(({ date }) => dateOf(date));
+const toWebinarDates = (dates: AboutSession['dates']) =>
+  listOf(dates)
+    .map(toWebinarDate)
+    .filter(({ day }) => dateOf(day));
+
 type ServerLocation = { id_location: Id } & Sent<{
   name: string;
   address: string;
@@ -113,9 +123,9 @@ type AboutSession = { name: string; dates?: ServerDate[] | null } & Sent<{
 const toAboutSession = (server: AboutSession) => ({
   name: titleOf(server.name),
   description: textOf(server.description) || undefined,
-  lastSubscriptionDate: server.last_subscription_date ?? undefined,
-  startDate: server.start_date ?? undefined,
-  endDate: server.end_date ?? undefined,
+  lastSubscriptionDate: dateOf(server.last_subscription_date),
+  startDate: dateOf(server.start_date),
+  endDate: dateOf(server.end_date),
 });
 
 /** As a course tells of it. */
@@ -141,13 +151,13 @@ const toSession = (server: ServerSession) => ({
 const toClassroomSession = (server: ServerSession): ClassroomSession => ({
   ...toSession(server),
   type: 'classroom',
-  dates: listOf(server.dates).map(toClassroomDate),
+  dates: toClassroomDates(server.dates),
 });
 
 const toWebinarSession = (server: ServerSession): WebinarSession => ({
   ...toSession(server),
   type: 'webinar',
-  dates: listOf(server.dates).map(toWebinarDate),
+  dates: toWebinarDates(server.dates),
 });
 
 /** Other courses have none, whatever the platform says. */
@@ -207,7 +217,7 @@ export const toClassroomSessionsDetails = (server: ServerSessionsDetails): Sessi
   sessions: listOf(server.sessions).map(session => ({
     ...toSessionDetails(session),
     type: 'classroom',
-    dates: listOf(session.dates).map(toListedDate),
+    dates: toClassroomDates(session.dates, toListedDate),
     evaluation: session.evaluation ? toEvaluation(session.evaluation) : undefined,
   })),
   locations: listOf(server.locations).map(toLocation),
@@ -217,7 +227,7 @@ export const toWebinarSessionsDetails = (server: ServerSessionsDetails): Session
   sessions: listOf(server.sessions).map(session => ({
     ...toSessionDetails(session),
     type: 'webinar',
-    dates: listOf(session.dates).map(toWebinarDate),
+    dates: toWebinarDates(session.dates),
   })),
   locations: listOf(server.locations).map(toLocation),
 });
