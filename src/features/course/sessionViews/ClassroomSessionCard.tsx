@@ -34,7 +34,7 @@ const DESCRIPTION_HEIGHT = 100;
 export const ClassroomSessionCard = memo(({ session, user, ...props }: Props) => {
   const { id, name, description, lastSubscriptionDate, enrollment, evaluation, dates, locations } = session;
   const { onPressOpenLocation, onPressOpenCall, onPressSendEmail } = props;
-  const { selected, select, fade } = useDates(dates);
+  const { selected, select, fade } = useDates(id, dates);
   const isEnrolled = Boolean(enrollment?.isEnrolled);
   const lastDay = moment(lastSubscriptionDate || NaN);
   return (

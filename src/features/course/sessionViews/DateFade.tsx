@@ -7,17 +7,17 @@ const DURATION = 250;
 
 type Places = { shown: number; next?: number };
 
-/** Which of the dates is shown, and which one is about to take its place. Another `list` begins with its first. */
-export function useDates<SessionDate>(dates: SessionDate[], list: unknown = dates) {
-  const [kept, keep] = useState<Places & { list: unknown }>({ shown: 0, list });
-  const { shown, next }: Places = kept.list === list && dates[kept.shown] ? kept : { shown: 0 };
+/** Which of a session's dates is shown, and which one is about to take its place. Another session begins with its first. */
+export function useDates<SessionDate>(sessionId: string, dates: SessionDate[]) {
+  const [kept, keep] = useState<Places & { sessionId: string }>({ shown: 0, sessionId });
+  const { shown, next }: Places = kept.sessionId === sessionId && dates[kept.shown] ? kept : { shown: 0 };
   return {
     selected: dates[next ?? shown],
     select(date: SessionDate) {
       const chosen = dates.indexOf(date);
-      if (chosen !== shown) keep({ shown, next: chosen, list });
+      if (chosen !== shown) keep({ shown, next: chosen, sessionId });
     },
-    fade: { shown, next, onEnd: () => keep({ shown: next ?? shown, list }) },
+    fade: { shown, next, onEnd: () => keep({ shown: next ?? shown, sessionId }) },
   };
 }
 

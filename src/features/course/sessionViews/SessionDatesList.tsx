@@ -36,7 +36,7 @@ function Dates<SessionDate extends ClassroomSessionDate | WebinarSessionDate>({
             key={`${place} ${dayOf(date)}`}
             size="medium"
             date={dayOf(date)}
-            selected={Boolean(selectedDate && dayOf(date) === dayOf(selectedDate))}
+            selected={date === selectedDate}
             onPress={() => onSelectDate(date)}
           />
         ))}

@@ -19,7 +19,7 @@ const DESCRIPTION = { heightShrinked: 100, typography: 'title_05' } as const;
 /** One session of a webinar course, with what there is to know of each of its dates. */
 export function WebinarSessionCard({ session }: { session: WebinarSession }) {
   const { id, name, description, dates } = session;
-  const { selected, select, fade } = useDates(dates, id);
+  const { selected, select, fade } = useDates(id, dates);
   return (
     <View>
       {!!name && <DetailSection title={name} typography="title_03" />}
@@ -59,7 +59,7 @@ function DateBlock({ date }: { date: WebinarSessionDate }) {
       <OptionListItem
         leftIcon="time"
         title={ownTime(startOfWebinar(date), day)}
-        description={durationText(date)}
+        description={date.duration ? durationText(date) : undefined}
         type="text"
         disabled
       />
