@@ -14,10 +14,14 @@ test.each([
   expect(startsSoon(date, moment.utc(now))).toBe(isSoon);
 });
 
-test('the next webinar is the first that has not ended, in whichever session', () => {
+test.each([
+  ['the first that has not ended', 60, '10:00', '11:30:00'],
+  ['the last that has begun, where nobody tells how long they last', 0, '10:00', '11:30:00'],
+  ['the first, as long as the others have not begun', 0, '08:00', '09:00:00'],
+])('the next webinar is %s, in whichever session', (_, duration, hour, startHour) => {
   const session = (id: string, isEnrolled: boolean, ...startHours: string[]) => {
     const dates = startHours.map(startHour => ({
-      ...{ type: 'webinar', day: '2026-07-01', timezone: 'Europe/Rome', duration: 60 },
+      ...{ type: 'webinar', day: '2026-07-01', timezone: 'Europe/Rome', duration },
       startHour,
     }));
     return { id, isEnrolled, type: 'webinar', dates } as unknown as WebinarSession;
@@ -27,8 +31,8 @@ test('the next webinar is the first that has not ended, in whichever session', (
     session('b', false, '12:00:00'),
     session('c', true, '09:00:00', '11:30:00'),
   ];
-  const next = webinarSessionDates.findWebinarRefSessionDate(sessions, moment.utc('2026-07-01 10:00:00'));
-  expect([next?.session.id, next?.sessionDate.startHour]).toEqual(['c', '11:30:00']);
+  const next = webinarSessionDates.findWebinarRefSessionDate(sessions, moment.utc(`2026-07-01 ${hour}`));
+  expect([next?.session.id, next?.sessionDate.startHour]).toEqual(['c', startHour]);
 });
 
 test.each([

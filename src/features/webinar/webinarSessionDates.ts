@@ -9,8 +9,10 @@ import { type Moment, moment } from '#/i18n/dates';
 export const startOfWebinar = ({ day, startHour, timezone }: WebinarSessionDate) =>
   moment.tz(`${day} ${startHour}`, WEBINAR_SESSION_FORMAT_DATE, timezone);
 
+/** The platform may not tell how long one lasts. */
+const AT_MOST = 480;
 const hasEnded = (date: WebinarSessionDate, now: Moment) =>
-  now.isAfter(startOfWebinar(date).add(date.duration, 'minutes'));
+  now.isAfter(startOfWebinar(date).add(date.duration || AT_MOST, 'minutes'));
 
 /** The webinar that the learner is in, or waits for next. */
 function findWebinarRefSessionDate(sessions: (ClassroomSession | WebinarSession)[] = [], now: Moment) {
@@ -21,7 +23,11 @@ function findWebinarRefSessionDate(sessions: (ClassroomSession | WebinarSession)
         .filter(date => date.type === 'webinar' && !hasEnded(date, now))
         .map(sessionDate => ({ session: session as WebinarSession, sessionDate })),
     );
-  return coming.sort((a, b) => startOfWebinar(a.sessionDate).diff(startOfWebinar(b.sessionDate)))[0];
+  const [first, ...others] = coming.sort((a, b) =>
+    startOfWebinar(a.sessionDate).diff(startOfWebinar(b.sessionDate)),
+  );
+  if (!first || first.sessionDate.duration) return first;
+  return others.findLast(({ sessionDate }) => now.isAfter(startOfWebinar(sessionDate))) ?? first;
 }
 
 export const webinarSessionDates = { WEBINAR_SESSION_FORMAT_DATE, findWebinarRefSessionDate };
