@@ -60,19 +60,21 @@ async function read(server: object) {
 test('a course reads as it was written', async () => {
   const part = { id: '7:a', name: 'Part', type: 'scormorg', resource_id: 1 };
   const inherited = '{"smartphone_openmode":"disabled"}';
-  const { description, descriptionHTML, enrollmentPolicy, tree } = await read({
+  const { description, descriptionHTML, enrollmentPolicy, canEnterReason, tree } = await read({
     description: '<p>Salt &amp; water</p>',
     enrollment_policy: '1',
+    can_enter_reason: '',
     tree: [
       { id: 7, name: 'Package', type: 'scormorg', resource_id: 70, children: [part] },
       { id: 8, name: 'Video', type: 'video', params: 'none', params_inherited: inherited },
       { id: 9, name: 'Folder', type: 'folder', is_folder: true, params: 'null', description: 'a&nbsp;b' },
     ],
   });
-  expect([description, descriptionHTML, enrollmentPolicy]).toEqual([
+  expect([description, descriptionHTML, enrollmentPolicy, canEnterReason]).toEqual([
     'Salt & water',
     '<p>Salt & water</p>',
     'FREE_ENROLLED',
+    undefined,
   ]);
   expect(tree[0]?.children).toMatchObject([{ loId: '7:a', resourceId: '70' }]);
   expect(tree.map(({ resourceId, playable }) => [resourceId, playable])).toEqual([

@@ -49,7 +49,7 @@ const toPlanCourse = (server: ServerPlanCourse): LearningPlanCourse => ({
   statusMessage: textOf(server.status_message) || undefined,
   locked: server.locked ?? false,
   canEnter: server.can_enter ?? undefined,
-  canEnterReason: server.can_enter_reason ?? undefined,
+  canEnterReason: server.can_enter_reason || undefined,
   unlockingDatetime: server.unlocking_datetime ?? null,
   allowOverbooking: server.allow_overbooking ?? undefined,
   allLessons: server.all_lessons ?? undefined,

@@ -41,12 +41,11 @@ export function courseStatus(course?: CourseDetail): CourseScreenStatus | undefi
 export const isWaitedFor = (course: CourseDetail) =>
   courseStatusIs(Enter.IN_WAITING_LIST, course) || courseStatusIs(Enter.IN_WAITING_LIST_PLAY, course);
 
-/** A reason that says nothing keeps the learner out, too. */
 export const isEntered = (course: CourseDetail) =>
-  courseStatusIs(Enter.PLAY, course) && course.canEnterReason === undefined;
+  courseStatusIs(Enter.PLAY, course) && !course.canEnterReason;
 
 export const isCoursePlayable = (course?: CourseDetail) =>
-  courseStatus(course) === Courses.STATUS_COURSE_PLAY && course?.canEnterReason === undefined;
+  courseStatus(course) === Courses.STATUS_COURSE_PLAY;
 
 export function isEnrolledNow(
   { enrolled, enrollmentDateStart, enrollmentDateEnd }: CourseDetail,

@@ -124,7 +124,7 @@ function toPlatformCourse(server: ServerCourse, cdnQs: CdnQs, toggle: boolean): 
 
     locked: server.locked ?? false,
     canEnter: server.can_enter ?? false,
-    canEnterReason: server.can_enter_reason ?? undefined,
+    canEnterReason: server.can_enter_reason || undefined,
     enterStatus: toCourseEnterStatus(server.enter_status),
     price: server.price ?? 0,
 
@@ -134,12 +134,12 @@ function toPlatformCourse(server: ServerCourse, cdnQs: CdnQs, toggle: boolean): 
     canSelfUnenroll: server.can_self_unenroll ?? false,
     canSessionSelfUnenroll: server.can_session_self_unenroll ?? false,
     canSessionChange: server.can_session_change ?? false,
-    enrollmentDateStart: server.enrollment_date_start ?? undefined,
-    enrollmentDateEnd: server.enrollment_date_end ?? undefined,
+    enrollmentDateStart: dateOf(server.enrollment_date_start),
+    enrollmentDateEnd: dateOf(server.enrollment_date_end),
 
-    courseDateStart: server.course_date_start ?? undefined,
-    courseDateEnd: server.course_date_end ?? undefined,
-    deadline: server.deadline ?? undefined,
+    courseDateStart: dateOf(server.course_date_start),
+    courseDateEnd: dateOf(server.course_date_end),
+    deadline: dateOf(server.deadline),
     inSoftDeadline: server.in_soft_deadline ?? false,
 
     hasESignatureEnabled: server.has_esignature_enabled ?? false,
