@@ -27,13 +27,9 @@ const showFixed =
   (onClosed?: Callback) =>
     showGotIt(t(title), t(message), onClosed);
 
-export const showUnenrolledCourseAlert = showFixed('mobile.SELF_ENROLLMENT_NOT_AVAILABLE');
 export const showContentNotExistAlert = showFixed('mobile.Whoops, there is nothing here');
 export const showPrivateAssetAlert = showFixed('dururur.Private assets');
 export const showPrivatePlaylistAlert = showFixed('mobile.Private playlist');
-export const showOnlyAdminCanEnrollAlert = showFixed(
-  'dashboard.Only administrator can enroll users to this course',
-);
 export const showCourseExpiredAlert = showFixed('notification.Course has expired');
 export const showUnenrolledCatalogAlert = showFixed('standard.You are not allowed to view this catalog');
 export const showAlertTimeout = showFixed(

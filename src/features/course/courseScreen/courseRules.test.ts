@@ -7,6 +7,7 @@ import { courseBadges } from './courseBadges';
 import { courseDialog, noDialogYet } from './courseDialog';
 import type { CourseFacts } from './courseFacts';
 import { courseMenu, hasCourseMenu } from './courseMenus';
+import { lockedReason } from './courseModel';
 import { type CourseScreenStatus, courseStatus } from './courseStatus';
 import { nextStep } from './nextStep';
 
@@ -97,6 +98,16 @@ test('a signature is asked of those who have no way to give it', () => {
 });
 
 const inDays = (days: number) => moment.utc().add(days, 'days').add(1, 'hour').format('YYYY-MM-DD HH:mm:ss');
+test.each<[string, Partial<CourseDetail>]>([
+  ['Subscription Not Active', { canEnterReason: 'subscription_not_started', courseDateEnd: inDays(-2) }],
+  ['Only administrator can enroll users in this course', { enrollmentPolicy: 'ADMIN_ENROLLED' }],
+  ['Course has expired', { courseDateStart: inDays(-9), courseDateEnd: inDays(-2) }],
+  ['Course is expired or not yet started', { enrollmentDateStart: inDays(7) }],
+  ['Self Enrollment not available', { enrollmentDateStart: inDays(-9), enrollmentDateEnd: inDays(9) }],
+])('who finds a course locked reads: %s', (text, course) => {
+  expect(lockedReason(courseWith(course))).toBe(text);
+});
+
 test.each([
   [16, []],
   [3, ['EXPIRES IN 3 DAYS']],
