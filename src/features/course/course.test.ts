@@ -105,6 +105,12 @@ test.each([
     { reason: 'Buy the plan', steps: [], fields: undefined },
   ],
   [
+    'one of a plan that the learner may not see stands for itself',
+    { learningplans: [4], can_enter_reason: 'prerequisites' },
+    ['GET courses/5', 'GET lp/4'],
+    { reason: 'prerequisites', steps: [], fields: undefined },
+  ],
+  [
     'one to be signed ends with that',
     { has_esignature_enabled: true, esignature_status: 'signed', esignature_title: 'Sign here' },
     ['GET courses/5'],
