@@ -9,7 +9,7 @@ import { course } from '.';
 import * as Course from './courseActions';
 import { courseComments } from './courseCommentActions';
 import { unenrollToClassroomSession } from './courseSessionActions';
-import { enrollToLpSuccess, getLearningPlan } from './learningPlanActions';
+import { enrollToLp, enrollToLpSuccess, getLearningPlan } from './learningPlanActions';
 
 const least = {
   id: 5,
@@ -188,6 +188,14 @@ test('who enrolls hears of it with the course as it is then', async () => {
   );
   expect(heard).toMatchObject({ courseId: '5', enterStatus: { status: 'play' } });
   expect(asked).toEqual(['POST enrollments/5/7 {"level":"3","session_id":"2"}', 'GET courses/5']);
+});
+
+const isFull = { enrolled: [], errors: ['It is full'] };
+test('a refusal in an answer that looks good is one', async () => {
+  const { send } = begin({ 'lp/enroll': isFull });
+  const reasons: unknown[] = [];
+  await send(() => enrollToLp(3, { onError: ({ message }) => reasons.push(message) }));
+  expect(reasons).toEqual(['It is full']);
 });
 
 test('an enrollment that is answered late ends nothing that the next page waits for', async () => {
