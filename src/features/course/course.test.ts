@@ -8,7 +8,7 @@ import { platformThat, storeOfLearner } from '#test/platform';
 import { course } from '.';
 import * as Course from './courseActions';
 import { courseComments } from './courseCommentActions';
-import { unenrollToClassroomSession } from './courseSessionActions';
+import * as Session from './courseSessionActions';
 import { enrollToLp, enrollToLpSuccess, getLearningPlan } from './learningPlanActions';
 
 const least = {
@@ -191,11 +191,35 @@ test('who enrolls hears of it with the course as it is then', async () => {
 });
 
 const isFull = { enrolled: [], errors: ['It is full'] };
-test('a refusal in an answer that looks good is one', async () => {
-  const { send } = begin({ 'lp/enroll': isFull });
+test.each<[string, (callbacks: ActionCallbacks) => AppAction, Answers]>([
+  [
+    'an enrollment',
+    callbacks => Course.enrollToCourse({ courseId: 5, enrollmentFields: {} }, callbacks),
+    { 'POST enrollments/5/7': 'silence' },
+  ],
+  [
+    'an enrollment, in an answer that looks good',
+    callbacks => Course.enrollToCourse({ courseId: 5, enrollmentFields: {} }, callbacks),
+    { 'POST enrollments/5/7': isFull },
+  ],
+  ['leaving', callbacks => Course.unenrollToCourse(5, callbacks), {}],
+  ['leaving a session', callbacks => Session.unenrollToClassroomSession(5, '2', callbacks), {}],
+  ['a move to another session', callbacks => Session.changeToClassroomSession(5, '3', '2', callbacks), {}],
+])('after %s has failed, the page shows how things stand', async (_, move, answers) => {
+  const { send, asked, state } = begin({ 'courses/5': least, ...answers });
+  await send(open(5));
+  expect(await send(move)).toHaveLength(1);
+  expect(asked.slice(2)).toEqual(['GET courses/5']);
+  expect(state().sendingRequest).toBe(false);
+});
+
+test('a plan that could not be entered is read again, and says why', async () => {
+  const { store, send, asked } = begin({ 'lp/3': plan, 'lp/enroll': isFull });
+  store.dispatch(getLearningPlan(3));
   const reasons: unknown[] = [];
   await send(() => enrollToLp(3, { onError: ({ message }) => reasons.push(message) }));
   expect(reasons).toEqual(['It is full']);
+  expect(asked.at(-1)).toBe('GET lp/3');
 });
 
 test('an enrollment that is answered late ends nothing that the next page waits for', async () => {
@@ -271,7 +295,7 @@ test('comments go to the forum of the course', async () => {
 test.each<[string, (id: number, callbacks: ActionCallbacks) => AppAction]>([
   ['comments', (id, heard) => courseComments.setComment(5, 'Hi', { ...written, id }, heard)],
   ['enrollments', (courseId, heard) => Course.enrollToCourse({ courseId, enrollmentFields: {} }, heard)],
-  ['sessions to leave', (id, heard) => unenrollToClassroomSession(id, '1', heard)],
+  ['sessions to leave', (id, heard) => Session.unenrollToClassroomSession(id, '1', heard)],
 ])('of two %s at once each is told of', async (_, request) => {
   const { send } = begin({});
   const ask = (id: number) => send(callbacks => request(id, callbacks));

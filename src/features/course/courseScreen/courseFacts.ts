@@ -1,4 +1,4 @@
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
 import { shallowEqual } from 'react-redux';
 
 import { isOfflineEnabled } from '#/core/appConfig/appConfigSelectors';
@@ -9,7 +9,7 @@ import { useAppState } from '#/core/state/hooks';
 import type { SessionUser } from '#/features/account/sessionUser';
 import type { LosStatus } from '#/features/downloads/downloadRecords';
 import type { CourseDetail } from '#/features/learning/courseRecords';
-import { isTakenAlong } from '../learningObjects/playRules';
+import { useWholeCourse } from '../useWholeCourse';
 
 /** All that decides how a course stands for the learner, and what can be done with it. */
 export type CourseFacts = {
@@ -49,15 +49,9 @@ export function courseFacts(state: AppState, courseId: string): CourseFacts {
   };
 }
 
-/**
- * They stay the same until one of them changes. Classroom and webinar courses come without what there is to know of
- * their sessions, which follows: until then the page goes on with what it had, if anything.
- */
+/** They stay the same until one of them changes. */
 export function useCourseFacts(courseId: string): CourseFacts {
   const facts = useAppState(state => courseFacts(state, courseId), shallowEqual);
-  const isComing = useAppState(state => state.courseReducer.sendingRequest) && !isTakenAlong(facts.course);
-  const whole = useRef<CourseDetail>(undefined);
-  if (!isComing) whole.current = facts.course;
-  const course = whole.current;
+  const course = useWholeCourse(facts.course);
   return useMemo(() => ({ ...facts, course }), [facts, course]);
 }

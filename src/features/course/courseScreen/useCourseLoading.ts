@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 
 import { showCourseExpiredAlert, showErrorAlert } from '#/core/alerts';
@@ -43,6 +43,9 @@ export function useCourseLoading({ courseId, isImported, isShown, onFetched }: I
   const [isWaiting, setIsWaiting] = useState(false);
   const [isRefused, setIsRefused] = useState(false);
   const sendingRequest = useAppState(state => state.courseReducer.sendingRequest);
+  useEffect(() => {
+    if (!sendingRequest) setIsWaiting(false);
+  }, [sendingRequest]);
 
   const leave = () => {
     if (store.getState().courseReducer.sendingAdditionalFileRequest) return;

@@ -81,7 +81,10 @@ export function useCoursePage(params: CourseScreenParams): ComponentProps<typeof
   });
   const sessions = useCourseSessions({
     course,
-    reload: () => loading.load(),
+    reload() {
+      loading.wait();
+      loading.load();
+    },
     linkedSessionId: params.sessionId,
   });
   const [sessionToLeave, setSessionToLeave] = useState('');
