@@ -48,7 +48,6 @@ export function useCourseLoading({ courseId, isImported, isShown, onFetched }: I
   }, [sendingRequest]);
 
   const leave = () => {
-    if (store.getState().courseReducer.sendingAdditionalFileRequest) return;
     dispatch(resetCourseReducer());
     NavigationService.back();
   };

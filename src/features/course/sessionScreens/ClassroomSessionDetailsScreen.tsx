@@ -43,7 +43,6 @@ export function ClassroomSessionDetailsScreen(params: ClassroomSessionDetailsPar
   const { hideNotice } = useSessionNotices(session, status);
 
   const leave = () => {
-    if (sendingAdditionalFileRequest) return;
     if (status) hideNotice();
     NavigationService.back();
   };
