@@ -38,13 +38,13 @@ export function LpPresentationSheet({
           footerContent: <Note lines={1}>{course.typeLabels}</Note>,
         }}
       />
-      {courseStatusMessage && (
+      {courseStatusMessage !== undefined && (
         <Row
           item={{
             key: 'locked_course',
             image: { pureIcon: 'lock' },
             mainContent: <Title lines={1}>{t('mobile.The Course Is Now Locked')}</Title>,
-            footerContent: <Note lines={10}>{courseStatusMessage}</Note>,
+            footerContent: courseStatusMessage ? <Note lines={10}>{courseStatusMessage}</Note> : undefined,
           }}
         />
       )}

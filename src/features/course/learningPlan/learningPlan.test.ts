@@ -16,6 +16,12 @@ test.each([
   ['one of a plan to enroll in', 'enroll', { canEnter: true }, { courseStatusMessage: undefined }],
   ['a locked one', 'play', { canEnter: true, status: 'locked' }, { courseStatusMessage: opened }],
   ['one that is not open yet', 'play', { canEnter: false }, { courseStatusMessage: opened }],
+  [
+    'one that opens nobody knows when',
+    'play',
+    { canEnter: false, unlockingDatetime: '0000-00-00 00:00:00' },
+    { courseStatusMessage: '' },
+  ],
 ] as const)('a press on a course opens it or tells about it: %s', (_, planStatus, course, shown) => {
   const push = jest.spyOn(NavigationService, 'push').mockReturnValue();
   const setParams = jest.spyOn(NavigationService, 'setParams').mockReturnValue();

@@ -1,4 +1,5 @@
 import { CourseEnterStatusValue } from '#/core/appConstants/courses';
+import { dateOf } from '#/core/commonUtils';
 import type { CourseEnterStatus } from '#/features/learning/courseRecords';
 import { openSideSheet } from '#/features/lists/sideSheet/openSideSheet';
 import { t } from '#/i18n';
@@ -9,11 +10,14 @@ import type { LearningPlanCourse } from '../learningPlanRecords';
 
 const LOCKED = 'locked';
 
-/** Why it is closed, with the time when it opens by the device's clock. */
-const toStatusMessage = ({ statusMessage, unlockingDatetime }: LearningPlanCourse) =>
-  unlockingDatetime && moment.utc(unlockingDatetime).isValid()
-    ? statusMessage?.replace('{datetime}', () => moment.utc(unlockingDatetime).local().format('L LT'))
-    : statusMessage;
+const TIME = '{datetime}';
+
+/** Why it is closed, with the time when it opens by the device's clock. Without that time nothing can be said of it. */
+function toStatusMessage({ statusMessage = '', unlockingDatetime }: LearningPlanCourse) {
+  if (!statusMessage.includes(TIME)) return statusMessage;
+  const time = dateOf(unlockingDatetime);
+  return time ? statusMessage.replace(TIME, () => moment.utc(time).local().format('L LT')) : '';
+}
 
 /** Opens a course of a plan where the plan lets the learner in; else it tells about the course. */
 export function openPlanCourse(course: LearningPlanCourse, planStatus: CourseEnterStatus['status']) {

@@ -31,7 +31,7 @@ export type CategoriesSideSheetProps = {
 /** What a learner may know of a course that stays closed as yet. */
 export type LpPresentationSideSheetProps = {
   courseSelected: LearningPlanCourse;
-  /** Why it is closed. */
+  /** Why it is closed, which nobody may know; nothing for one that is open. */
   courseStatusMessage?: string;
 };
 
