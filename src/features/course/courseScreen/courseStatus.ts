@@ -38,7 +38,7 @@ export function courseStatus(course?: CourseDetail): CourseScreenStatus | undefi
   }
 }
 
-export const isWaitedFor = (course: CourseDetail) =>
+export const isWaitedFor = (course: Pick<CourseDetail, 'enterStatus'>) =>
   courseStatusIs(Enter.IN_WAITING_LIST, course) || courseStatusIs(Enter.IN_WAITING_LIST_PLAY, course);
 
 export const isEntered = (course: CourseDetail) =>
