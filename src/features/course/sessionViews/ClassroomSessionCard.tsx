@@ -14,7 +14,7 @@ import { DateFade, useDates } from './DateFade';
 import { SessionDateInfo } from './SessionDateInfo';
 import { SessionDatesList } from './SessionDatesList';
 import { SessionEvaluationCard } from './SessionEvaluationCard';
-import type { LocationHandlers } from './SessionLocationView';
+import { type LocationHandlers, SessionLocationView } from './SessionLocationView';
 
 export type ClassroomSessionHandlers = LocationHandlers & {
   canSessionSelfUnenroll?: boolean;
@@ -96,6 +96,14 @@ export const ClassroomSessionCard = memo(({ session, user, ...props }: Props) =>
           <DetailSeparator />
         </>
       )}
+      {/* Where it takes place may be known before the day is. */}
+      {!dates.length &&
+        locations.map(location => (
+          <SessionLocationView
+            key={location.id}
+            {...{ location, onPressOpenLocation, onPressOpenCall, onPressSendEmail }}
+          />
+        ))}
       <DateFade {...fade}>
         {place => (
           <SessionDateInfo
