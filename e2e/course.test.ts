@@ -134,6 +134,17 @@ test('what a learner writes is not lost when the platform refuses it', async () 
   await button('Send').click();
   await field.waitFor({ state: 'detached' });
   await page.getByText('Found them').click();
+  await page.getByText('Edit', { exact: true }).click();
+  await field.fill('Found them all');
+  const said = sandbox.memory.comments['101'] ?? [];
+  const at = said.findIndex(({ title }) => title === 'Found them');
+  said.splice(at, 1); // by somebody who looks after the course
+  await button('Send').click();
+  await page.getByText('3 Comments').waitFor();
+  await button('Send').click();
+  await page.getByText('4 Comments').waitFor();
+  await field.waitFor({ state: 'detached' });
+  await page.getByText('Found them all').click();
   await page.getByText('Delete', { exact: true }).click();
   await button('Confirm').click();
   await page.getByText('deleted successfully').waitFor();
