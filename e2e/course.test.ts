@@ -65,6 +65,8 @@ test('a learner answers what the company asks, and is in the course', async () =
   const enroll = page.getByLabel('navigation_button_enroll_now');
   expect(await enroll.isDisabled()).toBe(true);
   await page.getByTestId('additional_enrollment_field_73').fill('I work at night');
+  await page.goto(`${sandbox.address}/#/course/101`);
+  await button('Continue editing').click();
   sandbox.troubles.push({ path: '/enrollments/103', refuse: 500, times: 1 });
   await enroll.click();
   await button('Got it').click();
