@@ -10,4 +10,4 @@ export const DetailNotice = ({ text }: { text?: string }) =>
     </View>
   ) : null;
 
-const styles = StyleSheet.create({ notice: { padding: 16, paddingBottom: 0 } });
+const styles = StyleSheet.create({ notice: { padding: 16 } });
