@@ -54,10 +54,12 @@ test('what is private tells so once, and leads back', async () => {
 });
 
 test('a learner hears when only what others say of an asset does not come', async () => {
-  const { page, sandbox } = await open('');
+  const { page, sandbox, button } = await open('');
   sandbox.troubles.push({ path: '/questions', drop: true });
   await page.goto(`${sandbox.address}/#/asset/view/801`);
   await page.getByText('Your request timed out').waitFor();
+  await button('Got it').click();
+  await button('Open this asset').click();
 });
 
 test('a learner listens to a recording', async () => {

@@ -46,7 +46,7 @@ export function AssetCommentScreen({ assetId, withKeyboard = false }: Params) {
     dispatch(Comment.getCommentsCancel());
     NavigationService.back();
   };
-  const notice = useLoadNotice(leave);
+  const notice = useLoadNotice(leave, commentsData !== NO_COMMENTS);
 
   /** One that takes the place of a pull to refresh ends that, too. */
   const load = (direction = sortDirection, tell?: typeof notice.onError) => {

@@ -61,7 +61,7 @@ function AssetPage({ assetId }: Params) {
     dispatch(Actions.resetAssetDataFromReducer());
     NavigationService.back();
   };
-  const notice = useLoadNotice(leave);
+  const notice = useLoadNotice(leave, asset !== undefined);
   const load = () => {
     notice.begin();
     // Without a connection the asset does not come either, and that is told on a page of its own.
