@@ -5,6 +5,7 @@ jest.mock('../firebase', () => ({
   firebase: {
     messaging: {
       getMessaging: () => ({}),
+      getInitialNotification: async () => ({ messageId: 'a' }),
       requestPermission: async () => 1,
       AuthorizationStatus: { AUTHORIZED: 1 },
     },
@@ -18,4 +19,9 @@ test('the learner is asked once, and their answer holds', async () => {
   expect(await push.requestPermission()).toBe(false);
   expect(await push.requestPermission()).toBe(false);
   expect(requestNotifications).toHaveBeenCalledTimes(1);
+});
+
+test('a message that has opened the app opens nothing again', async () => {
+  expect(await push.launchMessage()).toEqual({ messageId: 'a' });
+  expect(await push.launchMessage()).toBeNull();
 });

@@ -19,7 +19,12 @@ export async function takeFirstLink() {
 }
 
 /** And each one that comes later. */
-export function takeLinks() {
-  links.onLink(follow);
-  return takeFirstLink();
+export async function takeLinks() {
+  let heard: string | undefined;
+  links.onLink(link => {
+    heard = link;
+    follow(link);
+  });
+  const first = await links.first();
+  if (first && first !== heard) follow(first); // one that comes just now may be told in both ways
 }
