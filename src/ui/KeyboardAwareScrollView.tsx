@@ -1,8 +1,7 @@
 import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
+import { KeyboardAvoidingContainer } from '#/device/KeyboardAvoidingContainer';
 import { plainStyles } from '#/theme/plainStyles';
-
-import { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer';
 
 /** Scrolls a form so that the field with the focus stands above the keyboard. */
 export const KeyboardAwareScrollView = ({

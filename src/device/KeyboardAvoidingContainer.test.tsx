@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { act } from 'react';
 import { DeviceEventEmitter, StyleSheet, View } from 'react-native';
 
-import { KeyboardAvoidingContainer } from './KeyboardAvoidingContainer';
+import { KeyboardAvoidingContainer } from '#/device/KeyboardAvoidingContainer';
 
 jest.mock('#/device/safeArea', () => ({ useWindowHeight: () => 800, useInsets: () => ({ bottom: 48 }) }));
 
