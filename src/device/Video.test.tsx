@@ -9,7 +9,7 @@ function playerOf() {
     duration: 60,
     currentTime: 30,
     status: 'readyToPlay',
-    playing: true,
+    playing: false,
     play: jest.fn(),
     pause: jest.fn(),
     replace: jest.fn(),
@@ -23,6 +23,7 @@ function playerOf() {
 
 test.each([
   ['a call', {}, false, 1],
+  ['a jump that is over', { playing: true }, false, 0],
   ['the learner', {}, true, 0],
   ['a slow connection', { status: 'loading' }, false, 0],
   ['its end', { currentTime: 60 }, false, 0],
