@@ -33,7 +33,7 @@ export function GlobalSearch({ shadow = true, backgroundColor = backgroundTabCol
   useEffect(() => onOpenChange?.(isOpen), [isOpen, onOpenChange]);
   const bar = useFocusAfter(isOpen);
   const state = useAppState(({ searchReducer }) => searchReducer);
-  const hasResults = state.lastRequest === 'search';
+  const hasResults = state.lastRequest === 'search' || state.hasFailed;
   const heightKeyboard = useKeyboardHeight();
   return (
     <View

@@ -6,6 +6,7 @@ import { getPlaceholderImage } from '#/core/placeholderImages';
 import { countedHeading, t } from '#/i18n';
 import { mainTextColor, secondaryTextColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
+import { FailedPart } from '#/ui/FailedPart';
 import { ListView } from '#/ui/list/ListView';
 import type { ListViewItem } from '#/ui/list/ListViewItem';
 import { Spinner } from '#/ui/Spinner';
@@ -19,14 +20,18 @@ type Props = {
   state: SearchState;
   searched: string;
   tab: number;
+  shownTab: number;
   changeTab: (tab: number) => void;
+  searchAgain: () => void;
   onEndReached: () => void;
   press: (item: SearchResultItem) => void;
 };
 
 /** What was found, by kind. */
-export function SearchResults({ state, searched, tab, changeTab, onEndReached, press }: Props) {
-  const { tabGlobalSearch: tabs, searchResult, totalItems, sendingRequest } = state;
+export function SearchResults({ state, searched, tab, shownTab, changeTab, ...props }: Props) {
+  const { searchAgain, onEndReached, press } = props;
+  const { tabGlobalSearch: tabs, searchResult, sendingRequest, hasFailed } = state;
+  const { totalItems } = state.before ?? state;
   const latest = useRef(press);
   latest.current = press;
   const turning = useTurning(by => {
@@ -37,20 +42,24 @@ export function SearchResults({ state, searched, tab, changeTab, onEndReached, p
     () => searchResult.map((item, at) => toResultRow(item, at, () => latest.current(item))),
     [searchResult],
   );
-  if (!tabs.length) return null;
+  if (!tabs.length && !hasFailed) return null;
   return (
     <View style={styles.fill}>
-      <SearchTabs titles={tabs.map(({ title }) => title)} selected={tab} onChange={changeTab} />
+      {tabs.length > 0 && (
+        <SearchTabs titles={tabs.map(({ title }) => title)} selected={tab} onChange={changeTab} />
+      )}
       <View {...turning} style={styles.fill}>
         {searchResult.length || sendingRequest ? (
           <ListView
-            key={tab}
+            key={shownTab}
             data={rows}
             initialNumToRender={15}
             renderRecord={<Count total={totalItems} />}
             onEndReached={onEndReached}
             onEndReachedThreshold={0.5}
           />
+        ) : hasFailed ? (
+          <FailedPart tryAgain={searchAgain} />
         ) : (
           <NoResults searched={searched} />
         )}

@@ -1,7 +1,13 @@
 import { logoutSuccess } from '#/features/account/sessionActions';
 import { platformThat, storeOfLearner } from '#test/platform';
 import { search } from '.';
-import { getMoreSearchData, getSearchData, getTab, resetSearchReducer } from './searchActions';
+import {
+  getMoreSearchData,
+  getSearchData,
+  getSuggestionData,
+  getTab,
+  resetSearchReducer,
+} from './searchActions';
 
 const assignment = {
   id: 3,
@@ -16,11 +22,15 @@ const hits = [
   { id: 4, type: 'EsAgentSomethingNew', title: 'New' },
 ];
 
-/** Answers every search with the same hits once `open` lets it, the last one first. Group 4 begins with hidden ones. */
+/**
+ * Answers every search with the same hits once `open` lets it, the last one first. Group 4 begins with hidden ones, group 3
+ * cannot be had, and neither can what comes behind the second page or for "nothing".
+ */
 function begin() {
   const asked: string[] = [];
   const gates: (() => void)[] = [];
   platformThat(async ({ path, query }) => {
+    if (query.get('criteria') === 'nothing') return 500;
     if (!path.endsWith('/search')) {
       const tabs = [6, 1, 2, '5'].map(group => ({ title: `group ${group}`, group, count: 1 }));
       return { data: { tabs } };
@@ -28,6 +38,7 @@ function begin() {
     const [group, from] = ['g', 'from'].map(name => query.get(name));
     asked.push(`${group} from ${from}`);
     await new Promise<void>(open => gates.push(open));
+    if (group === '3' || from === '8') return 500;
     const results = group === '4' && from === null ? [assignment, assignment] : hits;
     return { data: { results, grand_total: 9, end_of_results: false } };
   });
@@ -84,4 +95,26 @@ test('late results never mix with those of another kind, nor come back to who ha
   dispatch(resetSearchReducer());
   await open();
   expect(state()).toMatchObject({ lastRequest: 'suggestion', searchResult: [], tabGlobalSearch: [] });
+});
+
+test('what has been found stays when another kind of it, or more, cannot be had', async () => {
+  const { open, dispatch, state } = begin();
+  dispatch(getTab('burns', 24));
+  await open();
+  dispatch(getMoreSearchData('burns', 24, 6));
+  await open();
+  const found = state();
+  expect(found.searchResult).toHaveLength(2);
+  for (const question of [getMoreSearchData('burns', 24, 6), getSearchData('burns', 24, 3)]) {
+    dispatch(question);
+    await open();
+    expect(state()).toEqual(found);
+  }
+  dispatch(getSuggestionData('nothing', 15));
+  await open();
+  expect(state()).toEqual(found);
+
+  dispatch(getTab('nothing', 24)); // other words have other results
+  await open();
+  expect(state()).toMatchObject({ hasFailed: true, sendingRequest: false, searchResult: [] });
 });
