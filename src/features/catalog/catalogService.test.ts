@@ -1,5 +1,6 @@
 import { platformThat } from '#test/platform';
-import { getCatalogFromWidget } from './catalogService';
+import { toCatalog, toVirtualCatalog } from './catalogMapper';
+import { getCatalogFromWidget, readCatalogAgain } from './catalogService';
 
 const webinar = { value: 'webinar', checked: true, defaultRadioButtons: false };
 const learnersChoice = { title: 'Type', type: 'radio_filter', code: 'type', items: [webinar] } as const;
@@ -22,4 +23,30 @@ test.each([
   expect(Object.fromEntries(Object.entries(query).filter(([name]) => name.startsWith('type')))).toEqual(
     expected,
   );
+});
+
+const items = (count: number, prefix = '') =>
+  Array.from({ length: count }, (_, at) => ({ item_id: `${prefix}${at}` }));
+const paging = { total_count: 99, current_page: 3, total_page_count: 5 };
+test.each([
+  [
+    'a catalogue',
+    toCatalog({ data: { ...paging, has_more_data: true, items: items(72) }, extra_data: { list_type: 0 } }),
+    'page',
+    ['1', '2', '3'],
+  ],
+  ['the marketplace', toVirtualCatalog({ ...paging, course_data: items(96) }), 'start_from', ['0', '48']],
+])('%s is read again as far as the learner has come', async (_, held, name, places) => {
+  const asked = platformThat(({ query }) => {
+    const found = items(2, `${query.get(name)}-`);
+    return { data: { ...paging, items: found, course_data: found }, extra_data: { list_type: 0 } };
+  });
+  const isVirtual = name === 'start_from';
+  const catalog = await readCatalogAgain('https://learn.example', 'token', held, {
+    ...{ catalogsId: [], pagination: { page: 1, pageSize: 10, itemsPerCatalog: 5 }, isVirtual },
+    ...{ sort: { attribute: 'name' }, filter: {}, filterFromPageSettings: {} },
+  });
+  expect(asked.map(({ query }) => query.get(name))).toEqual(places);
+  const read = isVirtual ? catalog.virtualCatalogCourses : catalog.itemsFromGenericCatalog;
+  expect(read?.map(({ itemId }) => itemId)).toEqual(places.flatMap(place => [`${place}-0`, `${place}-1`]));
 });

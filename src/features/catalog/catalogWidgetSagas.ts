@@ -29,14 +29,16 @@ export const getCatalogFromWidgetSagas = requestFlow(
     const [linked] = payload.deepLinkFlow || payload.internalLinkFlow ? catalogsId : [];
     if (linked !== undefined) yield* call(catalogService.getSingleCatalog, aliasDomain, accessToken, linked);
 
+    const held = yield* select((state: AppState) => state.catalogsReducer[uidWidget]?.catalog);
     const { optional, found: catalog } = yield* besideFilters(
       chosen.optional,
       call(getOptionalFilters, aliasDomain, accessToken),
-      narrowing =>
-        call(catalogService.getCatalogFromWidget, aliasDomain, accessToken, {
-          ...payload,
-          filter: { ...chosen, optional: narrowing },
-        }),
+      narrowing => {
+        const question = { ...payload, filter: { ...chosen, optional: narrowing } };
+        return refresh && held
+          ? call(catalogService.readCatalogAgain, aliasDomain, accessToken, held, question)
+          : call(catalogService.getCatalogFromWidget, aliasDomain, accessToken, question);
+      },
     );
     const filter = { ...chosen, optional };
     yield* put(getCatalogFromWidgetSuccess(uidPage, uidWidget, catalog, filter, sort, refresh, resetData));

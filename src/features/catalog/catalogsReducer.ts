@@ -47,7 +47,6 @@ export function catalogsReducer(entries: Entries = {}, action: AppAction): Entri
         nodeId === null
           ? categories
           : { items: withSubCategories(held.categories?.items ?? [], nodeId, categories.items) },
-      filter: { ...held.filter, categoryId: nodeId },
     }));
   }
   if (updateImportedCourseId.match(action)) {
@@ -104,7 +103,7 @@ function withEnrolled(catalog: Catalog, { id, isPlan, isWaiting, hasLeft = false
 }
 
 /** The next page joins the ones before it. What it has of a catalogue that is held comes to that. */
-function withMore(held: Catalog, next: Catalog): Catalog {
+export function withMore(held: Catalog, next: Catalog): Catalog {
   const isHeld = ({ catalogId }: CustomCatalog) =>
     held.subCustomCatalogs.some(each => each.catalogId === catalogId);
   return {

@@ -1,7 +1,9 @@
 import { DEFAULT_SORT, DEFAULT_VIRTUAL_SORT } from '#/core/appConstants/lists';
+import type { ActionCallbacks } from '#/core/requests/family';
 import type { WidgetEntry } from '#/core/requests/widgetReducer';
 import { openSideSheet } from '#/features/lists/sideSheet/openSideSheet';
-import type { SortSpec, WidgetFilter } from '#/features/lists/WidgetFilter';
+import type { Choice } from '#/features/lists/useChoice';
+import type { WidgetFilter } from '#/features/lists/WidgetFilter';
 import { type TextKey, t } from '#/i18n';
 import type { CatalogWidgetState } from './catalogsReducer';
 
@@ -35,7 +37,7 @@ type Options = {
   sortOptionEnabled?: boolean;
   /** The codes of the filters that the company offers. */
   codes: string[];
-  onChange: (change: { filter?: WidgetFilter; sort?: SortSpec }) => void;
+  onChange: (choice: Choice, heard: ActionCallbacks) => void;
 };
 
 export const openCatalogFilters = ({ entry, isVirtual, sortOptionEnabled, codes, onChange }: Options) =>
@@ -50,8 +52,8 @@ export const openCatalogFilters = ({ entry, isVirtual, sortOptionEnabled, codes,
       currentSort: entry?.sort,
       sortOptionEnabled,
       sortingOptions: toOptions(isVirtual ? marketplaceSortings : sortings),
-      onChangeFilter: filter => onChange({ filter }),
-      onChangeSort: sort => onChange({ sort }),
-      onClear: (sort, filter) => onChange({ sort, filter }),
+      onChangeFilter: (filter, heard) => onChange({ filter }, heard),
+      onChangeSort: (sort, heard) => onChange({ sort }, heard),
+      onClear: (sort, filter, heard) => onChange({ sort, filter }, heard),
     },
   });

@@ -5,7 +5,7 @@ import type { SortSpec, WidgetFilter } from './WidgetFilter';
 export type Choice = { filter?: WidgetFilter; sort?: SortSpec };
 
 /**
- * What a list shall show after a choice. A side sheet that was opened earlier chooses, too: so a choice builds on what is
+ * What a list shall show after a choice, or after those that have been made. A side sheet that was opened earlier chooses, too: so a choice builds on what is
  * shown by then, or on the last one that the platform has not answered.
  */
 export function useChoice(
@@ -15,7 +15,7 @@ export function useChoice(
   const asked = useRef<Choice>({});
   const latest = useRef({ entry, atFirst });
   latest.current = { entry, atFirst };
-  return (choice: Choice): Required<Choice> => {
+  return (choice: Choice = {}): Required<Choice> => {
     const { entry: shown, atFirst: first } = latest.current;
     const current = shown?.sendingRequest ? asked.current : shown;
     const next = {

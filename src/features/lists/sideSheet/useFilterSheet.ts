@@ -1,7 +1,9 @@
 import { useRef, useState } from 'react';
 
 import { DEFAULT_SORT } from '#/core/appConstants/lists';
+import type { ActionCallbacks } from '#/core/requests/family';
 import { trackUserActivity } from '#/core/trackUserActivity';
+import { useFailureNotice } from '#/ui/useFailureNotice';
 import { choose, clear } from '../filterChoices';
 import type { FilterOption, OptionalFilter, SortSpec } from '../WidgetFilter';
 import type { FiltersSideSheetProps } from './openSideSheet';
@@ -20,18 +22,33 @@ export function useFilterSheet({
   onClear,
 }: FiltersSideSheetProps) {
   const [searchText, setSearchText] = useState(currentFilter.searchText ?? '');
-  const [optional, setOptional] = useState(currentFilter.optional ?? []);
-  const [sort, setSort] = useState<SortSpec>({ ...DEFAULT_SORT, ...currentSort });
+  const [chosen, setChosen] = useState({
+    optional: currentFilter.optional ?? [],
+    sort: { ...DEFAULT_SORT, ...currentSort } as SortSpec,
+  });
+  const { optional, sort } = chosen;
   const delayed = useRef<ReturnType<typeof setTimeout>>(undefined);
 
-  const change = (text: string, filters: OptionalFilter[]) => {
-    clearTimeout(delayed.current);
-    setSearchText(text);
-    setOptional(filters);
+  const answered = useRef(chosen);
+  const tellFailure = useFailureNotice();
+  /** What the list could not do is no longer chosen, so that one press tries it again. A text stays, to be sent again. */
+  const change = (next: typeof chosen): ActionCallbacks => {
+    setChosen(next);
+    return {
+      onSuccess() {
+        answered.current = next;
+      },
+      onError() {
+        setChosen(answered.current);
+        tellFailure();
+      },
+    };
   };
   const send = (text: string, filters = optional) => {
-    change(text, filters);
-    onChangeFilter?.({ searchText: text || undefined, optional: filters });
+    clearTimeout(delayed.current);
+    setSearchText(text);
+    const heard = change({ optional: filters, sort });
+    onChangeFilter?.({ searchText: text || undefined, optional: filters }, heard);
   };
 
   return {
@@ -39,7 +56,8 @@ export function useFilterSheet({
     sort,
     search: send,
     typeSearch(text: string) {
-      change(text, optional);
+      clearTimeout(delayed.current);
+      setSearchText(text);
       if (text && text.length < ENOUGH_TO_SEARCH) return;
       delayed.current = setTimeout(send, TYPING_PAUSE, text);
     },
@@ -49,17 +67,15 @@ export function useFilterSheet({
         optional.map(each => (each === filter ? choose(filter, option) : each)),
       );
     },
-    sortBy(chosen: SortSpec) {
-      setSort(chosen);
-      onChangeSort(chosen);
+    sortBy(next: SortSpec) {
+      onChangeSort(next, change({ optional, sort: next }));
     },
     clear() {
       trackUserActivity('RESET_FILTERS');
-      const cleared = optional.map(clear);
-      const clearedSort = defaultSort ?? sort;
-      change('', cleared);
-      setSort(clearedSort);
-      onClear?.(clearedSort, { optional: cleared });
+      clearTimeout(delayed.current);
+      setSearchText('');
+      const cleared = { optional: optional.map(clear), sort: defaultSort ?? sort };
+      onClear?.(cleared.sort, { optional: cleared.optional }, change(cleared));
     },
   };
 }

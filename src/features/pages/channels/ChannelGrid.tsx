@@ -23,7 +23,8 @@ const SORTS: [key: string, label: TextKey][] = [
 ];
 
 /** Lets learners search, sort and narrow what is shown. */
-function openFilters(widget: CustomChannelsProps, { entry, filter, defaultSort, choose }: Data) {
+function openFilters(widget: CustomChannelsProps, { chosen, defaultSort, choose }: Data) {
+  const { filter, sort } = chosen();
   openSideSheet({
     title: t('standard.Filters'),
     sideSheetType: 'WIDGET_GRID_FILTERS',
@@ -32,13 +33,13 @@ function openFilters(widget: CustomChannelsProps, { entry, filter, defaultSort, 
       showFilters: widget.showFiltersSelector,
       hideClearFilterButton: widget.isLatestContent,
       currentFilter: filter,
-      onChangeFilter: changed => choose({ filter: changed }),
+      onChangeFilter: (changed, heard) => choose({ filter: changed }, heard),
       sortOptionEnabled: widget.showSortBy,
       sortingOptions: SORTS.map(([key, label]) => ({ key, value: t(label) })),
-      currentSort: entry?.sort,
+      currentSort: sort,
       defaultSort,
-      onChangeSort: sort => choose({ sort }),
-      onClear: (sort, cleared) => choose({ sort, filter: cleared }),
+      onChangeSort: (changed, heard) => choose({ sort: changed }, heard),
+      onClear: (cleared, filterCleared, heard) => choose({ sort: cleared, filter: filterCleared }, heard),
     },
   });
 }
@@ -48,7 +49,7 @@ const NOTHING: WidgetItem[] = [];
 /** What one channel holds. */
 export function ChannelGrid({ widget, data, toCard, openCard }: Props) {
   const { canShowLoadMore, sorvella, showSortBy, showFiltersSelector, showSearchBar } = widget;
-  const { entry, filter, visibleItems } = data;
+  const { entry, visibleItems } = data;
   const isAnswered = useAnswered(entry);
   useEffect(() => trackUserActivity('BF_3_1_View_channel')); // every drawing is counted
 
@@ -68,7 +69,7 @@ export function ChannelGrid({ widget, data, toCard, openCard }: Props) {
       onPressCard={openCard}
       filterHeader={
         showFiltersSelector || showSearchBar || showSortBy
-          ? { onPress: () => openFilters(widget, data), showRedDot: hasChoice(filter) }
+          ? { onPress: () => openFilters(widget, data), showRedDot: hasChoice(entry?.filter ?? {}) }
           : undefined
       }
       loadMore={hasMore ? { onPressLoadMore: data.showMoreItems, isLoading: false } : undefined}

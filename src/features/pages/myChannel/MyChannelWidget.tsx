@@ -96,7 +96,8 @@ export function MyChannelWidget(widget: Props) {
 
 type Data = ReturnType<typeof useMyChannel>;
 
-function openFilters(widget: Props, { filter, sort, defaultSort, choose }: Data) {
+function openFilters(widget: Props, { chosen, defaultSort, choose }: Data) {
+  const { filter, sort } = chosen();
   openSideSheet({
     title: t('standard.Filters'),
     sideSheetType: 'WIDGET_GRID_FILTERS',
@@ -104,13 +105,13 @@ function openFilters(widget: Props, { filter, sort, defaultSort, choose }: Data)
       showSearchBar: Boolean(widget.showSearchBar),
       showFilters: widget.showFiltersSelector,
       currentFilter: filter,
-      onChangeFilter: changed => choose({ filter: changed }),
+      onChangeFilter: (changed, heard) => choose({ filter: changed }, heard),
       sortOptionEnabled: widget.showSortBy,
       sortingOptions: SORTS.map(([key, label]) => ({ key, value: t(label) })),
       currentSort: sort,
       defaultSort,
-      onChangeSort: chosen => choose({ sort: chosen }),
-      onClear: (cleared, filterCleared) => choose({ sort: cleared, filter: filterCleared }),
+      onChangeSort: (changed, heard) => choose({ sort: changed }, heard),
+      onClear: (cleared, filterCleared, heard) => choose({ sort: cleared, filter: filterCleared }, heard),
     },
   });
 }
@@ -125,8 +126,8 @@ type GridProps = {
 /** What is on its way comes first. */
 function Grid({ widget, data, cards, slate }: GridProps) {
   const uploads = useUploadCards();
-  const isAnswered = useAnswered(data.entry);
-  const { filter, visibleItems } = data;
+  const { entry, visibleItems } = data;
+  const isAnswered = useAnswered(entry);
   const hasMore = widget.canShowLoadMore && cards.length > visibleItems;
   const hasFilters = widget.showFiltersSelector || widget.showSortBy || widget.showSearchBar;
   const total = uploads.length + cards.length;
@@ -137,7 +138,9 @@ function Grid({ widget, data, cards, slate }: GridProps) {
       totalItems={total}
       onPressCard={open}
       filterHeader={
-        hasFilters ? { onPress: () => openFilters(widget, data), showRedDot: hasChoice(filter) } : undefined
+        hasFilters
+          ? { onPress: () => openFilters(widget, data), showRedDot: hasChoice(entry?.filter ?? {}) }
+          : undefined
       }
       loadMore={hasMore ? { onPressLoadMore: data.showMore, isLoading: false } : undefined}
       renderEmptySlate={() => slate}

@@ -30,7 +30,7 @@ const NOTHING: MyCoursesAndLPItem[] = [];
 /** The courses and learning plans that the learner is enrolled in. */
 export function MyCoursesAndLPWidget(widget: Props) {
   const { canShowLoadMore, displayMode, showSearch, showSortBy, showFilters } = widget;
-  const { entry, visibleItems, showMore, choose } = useMyCourses(widget);
+  const { entry, chosen, visibleItems, showMore, choose } = useMyCourses(widget);
   const openMenu = useCardMenu(() => choose({}));
 
   /** Before the first answer there is no number of items to tell. */
@@ -58,7 +58,7 @@ export function MyCoursesAndLPWidget(widget: Props) {
           filterHeader={
             showFilters || showSortBy || showSearch
               ? {
-                  onPress: () => openMyCoursesFilters(widget, entry, choose),
+                  onPress: () => openMyCoursesFilters(widget, chosen(), choose),
                   showRedDot: hasChoice(entry.filter ?? {}),
                   disabled: !entry.filter, // no answer has told yet what there is to choose from
                 }

@@ -1,9 +1,9 @@
+import type { ActionCallbacks } from '#/core/requests/family';
 import { openSideSheet } from '#/features/lists/sideSheet/openSideSheet';
 import type { Choice } from '#/features/lists/useChoice';
 import type { SortSpec } from '#/features/lists/WidgetFilter';
 import { type TextKey, t } from '#/i18n';
 import type { Props } from './MyCoursesAndLPWidget';
-import type { MyCoursesEntry } from './myCoursesAndLPReducer';
 
 const SORTS: [key: string, label: TextKey][] = [
   ['alpha_asc', 'standard.A-Z'],
@@ -20,11 +20,11 @@ function toSortSpec(sort: string): SortSpec {
   return { attribute: sort.slice(0, end), direction: sort.slice(end + 1) };
 }
 
-/** Lets learners search, sort and narrow the list that is shown. */
+/** Lets learners search, sort and narrow the list, which may still wait for what they have chosen. */
 export function openMyCoursesFilters(
-  { showSearch, showFilters, showSortBy, defaultSortBy = 'alpha_asc' }: Props,
-  shown: MyCoursesEntry,
-  choose: (choice: Choice) => void,
+  { showSearch, showFilters, showSortBy }: Props,
+  chosen: Required<Choice>,
+  choose: (choice: Choice, heard: ActionCallbacks) => void,
 ) {
   openSideSheet({
     title: t('standard.Filters'),
@@ -32,13 +32,13 @@ export function openMyCoursesFilters(
     extraProps: {
       showSearchBar: Boolean(showSearch),
       showFilters,
-      currentFilter: shown.filter ?? {},
-      onChangeFilter: filter => choose({ filter }),
+      currentFilter: chosen.filter,
+      onChangeFilter: (filter, heard) => choose({ filter }, heard),
       sortOptionEnabled: showSortBy,
       sortingOptions: SORTS.map(([key, label]) => ({ key, value: t(label) })),
-      currentSort: toSortSpec(shown.sort?.attribute ?? defaultSortBy),
-      onChangeSort: sort => choose({ sort }),
-      onClear: (_, filter) => choose({ filter }),
+      currentSort: toSortSpec(chosen.sort.attribute),
+      onChangeSort: (sort, heard) => choose({ sort }, heard),
+      onClear: (_, filter, heard) => choose({ filter }, heard),
     },
   });
 }
