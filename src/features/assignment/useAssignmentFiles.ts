@@ -53,9 +53,9 @@ export function useAssignmentFiles(firstFile: PickedFile) {
     };
     dispatch(assignmentUploadFile(picked, callbacks));
   };
-  const remove = ({ submitFileName, submitFileUrl }: AssignmentUploadEntry) => {
+  const remove = ({ submitFileUrl }: AssignmentUploadEntry) => {
     dispatch(assignmentUploadFileDelete(submitFileUrl));
-    setFiles(all => all.filter(file => file.submitFileName !== submitFileName));
+    setFiles(all => all.filter(file => file.submitFileUrl !== submitFileUrl));
   };
 
   useEffect(() => {
