@@ -89,11 +89,7 @@ export const Dropdown = memo(({ options, currentId, onPressChoice, onBlur, ...pr
             {...partLabel('dropdown-current-value')}
             style={[styles.value, { minHeight: 21 * textScale }]}
           >
-            <Typography
-              typography="body"
-              numberOfLines={1}
-              style={disabled ? styles.disabledText : styles.text}
-            >
+            <Typography typography="body" style={disabled ? styles.disabledText : styles.text}>
               {chosen?.value}
             </Typography>
           </View>

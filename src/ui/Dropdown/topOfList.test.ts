@@ -1,4 +1,4 @@
-import { marginsOfList, topOfList } from './topOfList';
+import { growList, marginsOfList, topOfList } from './topOfList';
 
 test.each([
   ['in the middle, over the field', { y: 400, height: 60 }, 6, 400 + 30 - 88 - 8],
@@ -15,4 +15,12 @@ test.each([
   ['a side sheet', { x: 128, width: 216 }, { paddingLeft: 128, paddingRight: 16 }],
 ])('the list of a field in %s stays there', (_, field, margins) => {
   expect(marginsOfList(field, 360)).toEqual(margins);
+});
+
+test.each([
+  ['two short texts stays as it is', 300, 88, 88, 2, { top: 300, height: 104 }],
+  ['two long texts grows to both sides', 300, 88, 188, 2, { top: 250, height: 204 }],
+  ['eight long texts shows four, above the end of the screen', 500, 176, 800, 8, { top: 368, height: 416 }],
+])('a list of %s', (_, top, usual, content, options, expected) => {
+  expect(growList(top, usual, content, options, 800)).toEqual(expected);
 });

@@ -28,6 +28,17 @@ export function topOfList(
 
 const SCREEN_MARGIN = 16;
 
+/** Where a list stands whose texts take more lines than usual: it shows as many rows, as far as the screen has room. */
+export function growList(top: number, usual: number, content: number, options: number, screenHeight: number) {
+  const rows = (content * Math.min(options, MOST_ROWS)) / Math.max(options, 1);
+  const highest = screenHeight - Metrics.navAndStatusAndMarginBarHeight - SCREEN_MARGIN;
+  const height = Math.min(Math.max(rows, usual) + 2 * SPACER, highest);
+  const grown = height - usual - 2 * SPACER;
+  if (grown < 1) return { top, height };
+  const lowest = screenHeight - SCREEN_MARGIN - height;
+  return { top: Math.max(Math.min(top - grown / 2, lowest), Metrics.navAndStatusAndMarginBarHeight), height };
+}
+
 /** What a list leaves free at its sides: little of the screen, unless its field stands to one side of it. */
 export function marginsOfList(field: { x: number; width: number }, screenWidth: number) {
   const right = screenWidth - field.x - field.width;
