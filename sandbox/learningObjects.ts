@@ -143,6 +143,7 @@ const medication = [
   object(12004, 'test', 'Leave nothing out'),
   object(12005, 'test', "In your own words, we'll read them"),
   object(12006, 'test', `${RTL} – two attempts`),
+  object(12007, 'test', 'A picture says more'),
 ];
 
 const medicationForAll = [

@@ -2,6 +2,7 @@ import { either, filled, judge, opt, record, text } from './forms';
 import type { LearningObject } from './learningObjects';
 import type { Memory } from './memory';
 import type { User } from './people';
+import { picture } from './pictures';
 
 type Question = {
   id_question: number;
@@ -30,7 +31,16 @@ const everyKind = [
   [
     ask(11, 'title', 'Every kind'),
     ask(12, 'choice', "Did it help? <i>Honestly</i>, it's fine", answers({ 121: 'Yes', 122: 'No' })),
-    ask(13, 'choice_multiple', 'What did you use?', answers({ 131: 'Videos', 132: 'Slides', 133: 'سبورة' })),
+    ask(
+      13,
+      'choice_multiple',
+      'What did you use?',
+      answers({
+        131: 'Videos',
+        132: 'Slides',
+        133: `سبورة <img src="${picture('scene', 'Board')}" alt="A board">`,
+      }),
+    ),
   ],
   [
     ask(14, 'inline_choice', 'Where did you learn?', answers({ 141: 'At home', 142: 'On the ward' })),

@@ -1,8 +1,18 @@
 import { listOf } from '#/core/listOf';
-import { plainText } from '#/core/textOf';
+import type { SentText } from '#/core/textOf';
+import { toAnswerText } from './answerText';
 import type { SurveyAdditionalInfo, SurveyPage, SurveyQuestion, SurveyUserStatus } from './surveyRecords';
 
 type Id = string | number;
+
+const toTitle = (sent?: SentText) => {
+  const { text: title, html } = toAnswerText(sent);
+  return { title, html };
+};
+const toLabel = (sent?: SentText) => {
+  const { title: label, html } = toTitle(sent);
+  return { label, html };
+};
 export type ServerSurveyQuestion = {
   id_question: Id;
   type: string;
@@ -24,7 +34,7 @@ function toAdditionalInfo({ type, additional_info: info }: ServerSurveyQuestion)
   const choice = {
     answers: listOf(info?.answers).map(({ id_answer, text }) => ({
       idAnswer: String(id_answer),
-      text: plainText(text),
+      ...toAnswerText(text),
     })),
   };
   switch (type) {
@@ -37,11 +47,11 @@ function toAdditionalInfo({ type, additional_info: info }: ServerSurveyQuestion)
     case 'likert_scale': {
       const questions = listOf(info?.questions).map(({ id_scale_item, label }) => ({
         idScaleItem: String(id_scale_item),
-        label: plainText(label),
+        ...toLabel(label),
       }));
       const questionScale = listOf(info?.scale).map(({ id_scale_item, title }) => ({
         idScaleItem: String(id_scale_item),
-        title: plainText(title),
+        ...toTitle(title),
       }));
       return { linkerScaleChoiceAdditionalInfo: { questions, questionScale } };
     }
@@ -71,7 +81,7 @@ function toUserStatus({ type, user_status: given }: ServerSurveyQuestion): Surve
 const toSurveyQuestion = (question: ServerSurveyQuestion): SurveyQuestion => ({
   idQuestion: String(question.id_question),
   type: question.type,
-  title: plainText(question.title),
+  ...toTitle(question.title),
   additionalInfo: toAdditionalInfo(question),
   userStatus: toUserStatus(question),
 });

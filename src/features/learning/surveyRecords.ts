@@ -1,5 +1,7 @@
-type Answer = { idAnswer: string; text: string };
-type ScaleItem = { idScaleItem: string };
+import type { AnswerText } from './answerText';
+
+type Answer = { idAnswer: string } & AnswerText;
+type ScaleItem = { idScaleItem: string; html?: string };
 
 /** What belongs to a question, by its kind: the others have an empty record. */
 export type SurveyAdditionalInfo = {
@@ -26,6 +28,8 @@ export type SurveyQuestion = {
   /** "title" is a heading without answers. */
   type: string;
   title: string;
+  /** The title, where a picture belongs to it. */
+  html?: string;
   additionalInfo: SurveyAdditionalInfo;
   userStatus: SurveyUserStatus;
 };

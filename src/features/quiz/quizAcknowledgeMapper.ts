@@ -1,5 +1,6 @@
 import { listOf } from '#/core/listOf';
-import { plainText, textOf } from '#/core/textOf';
+import { textOf } from '#/core/textOf';
+import { toAnswerText } from '#/features/learning/answerText';
 import { NO_ANSWER_ID, NO_ASSOCIATION_ID } from './quizConstants';
 import type {
   QuestionId,
@@ -51,11 +52,11 @@ export type ServerAcknowledge = {
 const toAdditionalInfo = ({ additional_info: info }: ServerQuestion): QuizAdditionalInfo => ({
   answers: listOf(info?.answers).map(({ id_answer, text }) => ({
     id: id_answer ? String(id_answer) : NO_ANSWER_ID,
-    text: plainText(text),
+    ...toAnswerText(text),
   })),
   associations: listOf(info?.associations).map(({ id, title }) => ({
     id: String(id ?? NO_ASSOCIATION_ID),
-    title: plainText(title),
+    title: toAnswerText(title).text,
   })),
 });
 

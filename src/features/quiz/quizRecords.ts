@@ -1,3 +1,5 @@
+import type { AnswerText } from '#/features/learning/answerText';
+
 export type QuestionId = string | number;
 
 export type QuestionType =
@@ -113,7 +115,7 @@ export type QuizFeedback = {
 };
 
 export type QuizAdditionalInfo = {
-  answers: { id: string; text: string }[];
+  answers: ({ id: string } & AnswerText)[];
   associations: { id: string; title: string }[];
 };
 

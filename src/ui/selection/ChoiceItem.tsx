@@ -16,6 +16,8 @@ type Props = {
   disabled?: boolean;
   onPress: () => void;
   label?: string;
+  /** Drawn in place of the label, which still names the box. */
+  renderLabel?: () => ReactNode;
   description?: string;
   required?: boolean;
   automationLabel?: string;
@@ -28,7 +30,7 @@ type Props = {
 
 /** A box to tick, with its texts. */
 export function ChoiceItem({ checked, disabled = false, onPress, label, description, ...props }: Props) {
-  const { required, automationLabel, reverseStyle = false, isChild, children } = props;
+  const { renderLabel, required, automationLabel, reverseStyle = false, isChild, children } = props;
   const styles = useStyles();
   const textStyle = reverseStyle ? styles.negative : styles.text;
   const sideTextStyle = reverseStyle ? styles.negative : styles.sideText;
@@ -65,12 +67,14 @@ export function ChoiceItem({ checked, disabled = false, onPress, label, descript
           </View>
         </Touchable>
         {!!label && (
-          <Touchable {...touch} {...control} style={styles.texts}>
+          <Touchable {...touch} {...control} style={[styles.texts, renderLabel && styles.wide]}>
             <View {...partLabel('title-label')}>
-              <Typography typography="body" style={textStyle}>
-                {label}
-                {required && <Typography style={sideTextStyle}>{mark}</Typography>}
-              </Typography>
+              {renderLabel?.() ?? (
+                <Typography typography="body" style={textStyle}>
+                  {label}
+                  {required && <Typography style={sideTextStyle}>{mark}</Typography>}
+                </Typography>
+              )}
             </View>
             {!!description && (
               <View {...partLabel('description-label')}>
@@ -114,6 +118,7 @@ const useStyles = themedStyles(() => ({
   },
   check: { color: designTokens.get('color_icon_negative') },
   texts: { flexShrink: 1, marginTop: 6, marginHorizontal: 4 },
+  wide: { flexGrow: 1 },
   text: { color: designTokens.get('color_typography_primary') },
   sideText: { color: designTokens.get('color_typography_secondary') },
   negative: { color: designTokens.get('color_typography_negative') },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import type { AnswerText } from '#/features/learning/answerText';
 import type { SurveyQuestion } from '#/features/learning/surveyRecords';
 import { t } from '#/i18n';
 import { accentColor, mainTextColor, secondaryTextColor } from '#/theme/colors';
@@ -10,6 +11,7 @@ import { Dropdown } from '#/ui/Dropdown/Dropdown';
 import { ChoiceItem } from '#/ui/selection/ChoiceItem';
 import { RadioButton } from '#/ui/selection/RadioButton';
 import { TextInput } from '#/ui/TextInput/TextInput';
+import { labelOf, Wording } from '../Wording';
 import { type SurveyAnswerStatus, toChosen } from './surveyAnswers';
 
 type Props = {
@@ -21,22 +23,18 @@ type Props = {
 /** One question of a survey. Kinds that the app does not know, and choices without options, show nothing. */
 export function SurveyQuestionView({ question, value = {}, onChange }: Props) {
   const styles = useStyles();
-  const { type, title, additionalInfo: info } = question;
+  const { type, title, html, additionalInfo: info } = question;
   const choices =
     info.singleChoiceAdditionalInfo ?? info.multiChoiceAdditionalInfo ?? info.inlineChoiceAdditionalInfo;
   const options = choices?.answers ?? [];
   const scale = info.linkerScaleChoiceAdditionalInfo;
 
   if (type === 'title') {
-    return (
-      <Typography typography="title_03" style={styles.heading}>
-        {title}
-      </Typography>
-    );
+    return <Wording text={title} html={html} typography="title_03" color={accentColor()} />;
   }
   if (type === 'extended_text') {
     return (
-      <Question title={title} hint={t('test._QUEST_EXTENDED_TEXT')}>
+      <Question {...question} hint={t('test._QUEST_EXTENDED_TEXT')}>
         <TextInput
           label={t('mobile.Type here the answer')}
           multiline
@@ -48,14 +46,16 @@ export function SurveyQuestionView({ question, value = {}, onChange }: Props) {
   }
   if (type === 'likert_scale' && scale?.questions.length && scale.questionScale.length) {
     return (
-      <Question title={title} hint={t('test._QUEST_CHOICE')}>
-        {scale.questions.map(({ idScaleItem: statement, label }) => (
+      <Question {...question} hint={t('test._QUEST_CHOICE')}>
+        {scale.questions.map(({ idScaleItem: statement, label, html }) => (
           <View key={statement} style={styles.statement}>
-            <Typography typography="link_01" style={styles.title}>
-              {label}
-            </Typography>
+            <Wording text={label} html={html} typography="link_01" color={mainTextColor()} />
             <SingleChoice
-              options={scale.questionScale.map(point => ({ id: point.idScaleItem, text: point.title }))}
+              options={scale.questionScale.map(point => ({
+                id: point.idScaleItem,
+                text: point.title,
+                html: point.html,
+              }))}
               chosen={value.answers?.[statement]}
               onChoose={point => onChange({ answers: { ...value.answers, [statement]: point } })}
             />
@@ -68,9 +68,9 @@ export function SurveyQuestionView({ question, value = {}, onChange }: Props) {
 
   if (type === 'choice') {
     return (
-      <Question title={title} hint={t('test._QUEST_CHOICE')}>
+      <Question {...question} hint={t('test._QUEST_CHOICE')}>
         <SingleChoice
-          options={options.map(({ idAnswer, text }) => ({ id: idAnswer, text }))}
+          options={options.map(({ idAnswer, ...answer }) => ({ id: idAnswer, ...answer }))}
           chosen={value.answer}
           onChoose={answer => onChange({ answer })}
         />
@@ -84,11 +84,11 @@ export function SurveyQuestionView({ question, value = {}, onChange }: Props) {
       onChange({ multi_choice: true, answers: toChosen(ids) });
     };
     return (
-      <Question title={title} hint={t('test._QUEST_CHOICE_MULTIPLE')}>
-        {options.map(({ idAnswer, text }) => (
+      <Question {...question} hint={t('test._QUEST_CHOICE_MULTIPLE')}>
+        {options.map(({ idAnswer, ...answer }) => (
           <ChoiceItem
             key={idAnswer}
-            label={text}
+            {...labelOf(answer)}
             checked={chosen.includes(idAnswer)}
             onPress={() => toggle(idAnswer)}
           />
@@ -97,7 +97,7 @@ export function SurveyQuestionView({ question, value = {}, onChange }: Props) {
     );
   }
   return (
-    <Question title={title}>
+    <Question {...question}>
       <View style={styles.dropdown}>
         <Dropdown
           labelText={t('test._QUEST_CHOICE')}
@@ -110,13 +110,12 @@ export function SurveyQuestionView({ question, value = {}, onChange }: Props) {
   );
 }
 
-function Question({ title, hint, children }: { title: string; hint?: string; children: ReactNode }) {
+type QuestionProps = Pick<SurveyQuestion, 'title' | 'html'> & { hint?: string; children: ReactNode };
+function Question({ title, html, hint, children }: QuestionProps) {
   const styles = useStyles();
   return (
     <View>
-      <Typography typography="title_04" style={styles.title}>
-        {title}
-      </Typography>
+      <Wording text={title} html={html} typography="title_04" color={mainTextColor()} />
       {hint && (
         <Typography typography="link_02" style={styles.hint}>
           {hint}
@@ -128,21 +127,19 @@ function Question({ title, hint, children }: { title: string; hint?: string; chi
 }
 
 type SingleChoiceProps = {
-  options: { id: string; text: string }[];
+  options: ({ id: string } & AnswerText)[];
   chosen?: string | true;
   onChoose: (id: string) => void;
 };
 const SingleChoice = ({ options, chosen, onChoose }: SingleChoiceProps) => (
   <RadioButton.Group value={chosen === true ? undefined : chosen} onValueChange={onChoose}>
-    {options.map(({ id, text }) => (
-      <RadioButton key={id} value={id} label={text} />
+    {options.map(({ id, ...answer }) => (
+      <RadioButton key={id} value={id} {...labelOf(answer)} />
     ))}
   </RadioButton.Group>
 );
 
 const useStyles = themedStyles(() => ({
-  heading: { color: accentColor() },
-  title: { color: mainTextColor() },
   hint: { marginTop: 5, marginBottom: 8, color: secondaryTextColor() },
   statement: { marginTop: 8 },
   dropdown: { marginTop: 24 },

@@ -4,6 +4,7 @@ import { t } from '#/i18n';
 import { Typography } from '#/theme/Typography';
 import { Dropdown } from '#/ui/Dropdown/Dropdown';
 import { NO_ASSOCIATION_ID } from '../../quizConstants';
+import { Wording } from '../../Wording';
 import { getSelectedAnswer, type QuestionAnswerProps } from '../QuizContext';
 import { isAnswerMissing } from './isAnswerMissing';
 import { QuestionComment } from './QuestionComment';
@@ -24,11 +25,9 @@ export function AssociateQuestion(props: QuestionAnswerProps) {
   };
   return (
     <View style={styles.pairs}>
-      {items.map(({ id, text }) => (
+      {items.map(({ id, ...item }) => (
         <View key={id} style={styles.pair}>
-          <Typography typography="title_05" style={styles.text}>
-            {text}
-          </Typography>
+          <Wording {...item} typography="title_05" />
           <Typography typography="body" style={styles.text}>
             {t('mobile.is associated with')}
           </Typography>

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { accessibilityProperties } from '#/core/accessibilityProperties';
 import { RadioButton } from '#/ui/selection/RadioButton';
+import { labelOf } from '../../Wording';
 import { getSelectedAnswer, type QuestionAnswerProps } from '../QuizContext';
 import { QuestionComment } from './QuestionComment';
 import { useQuestionTypeStyles } from './questionTypeStyles';
@@ -13,11 +14,11 @@ export function ChoiceQuestion(props: QuestionAnswerProps) {
   return (
     <View style={styles.choices}>
       <RadioButton.Group disabled={disabled}>
-        {questionResp.additionalInfo.answers.map(({ id, text }) => (
+        {questionResp.additionalInfo.answers.map(({ id, ...answer }) => (
           <RadioButton
             key={id}
-            {...accessibilityProperties(`radio_btn_${id}`, text)}
-            label={text}
+            {...accessibilityProperties(`radio_btn_${id}`, answer.text)}
+            {...labelOf(answer)}
             selected={chosen === id}
             onPressRadio={() => onValueChange({ id: questionId, userStatus: { type: 'choice', answer: id } })}
           >

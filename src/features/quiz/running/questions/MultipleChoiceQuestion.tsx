@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { ChoiceItem } from '#/ui/selection/ChoiceItem';
+import { labelOf } from '../../Wording';
 import { getSelectedAnswer, type QuestionAnswerProps } from '../QuizContext';
 import { QuestionComment } from './QuestionComment';
 import { useQuestionTypeStyles } from './questionTypeStyles';
@@ -18,10 +19,10 @@ export function MultipleChoiceQuestion(props: QuestionAnswerProps) {
   };
   return (
     <View style={styles.choices}>
-      {options.map(({ id, text }) => (
+      {options.map(({ id, ...answer }) => (
         <ChoiceItem
           key={id}
-          label={text}
+          {...labelOf(answer)}
           checked={chosen[id] === true}
           disabled={disabled}
           onPress={() => onChecked(id)}

@@ -1,0 +1,29 @@
+import type { AnswerText } from '#/features/learning/answerText';
+import { designTokens } from '#/theme/designTokens';
+import { Typography, type TypographyName } from '#/theme/Typography';
+import { HtmlText } from '#/ui/HtmlText/HtmlText';
+
+type Props = AnswerText & { typography?: TypographyName; color?: string };
+
+/** What is asked, or offered as an answer, with its pictures. */
+export function Wording({ text, html, typography = 'body', ...props }: Props) {
+  const { color = designTokens.get('color_typography_primary') } = props;
+  if (!html) {
+    return (
+      <Typography typography={typography} style={{ color }}>
+        {text}
+      </Typography>
+    );
+  }
+  return (
+    <HtmlText typography={typography} baseFontColor={color} hasPicturesAtStart>
+      {html}
+    </HtmlText>
+  );
+}
+
+/** How a control shows an answer that it names by its text alone. */
+export const labelOf = ({ text, html }: AnswerText) => ({
+  label: text,
+  renderLabel: html ? () => <Wording text={text} html={html} /> : undefined,
+});
