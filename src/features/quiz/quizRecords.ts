@@ -135,6 +135,9 @@ export type QuizQuestion = {
   feedback?: QuizFeedback;
 };
 
+/** The platform gives the texts of a page no place in the test, and no time. */
+export const firstQuestion = (page: QuizQuestion[]) => page.find(({ type }) => type !== 'title');
+
 /** The answers that the platform has already. */
 export const getPreviousQuestionReqUserStatus = (questions: QuizQuestion[]): QuizAnswerRecord[] =>
   questions.flatMap(({ id, userStatus }) => (userStatus ? [{ id, userStatus }] : []));

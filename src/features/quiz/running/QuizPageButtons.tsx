@@ -8,6 +8,7 @@ import {
   QUIZ_TRACK_PREV_PAGE_REQUEST,
   QUIZ_TRACK_SUBMIT_REQUEST,
 } from '../quizActions';
+import { firstQuestion } from '../quizRecords';
 import type { QuizState } from '../quizReducer';
 
 type Props = {
@@ -20,8 +21,11 @@ type Props = {
 
 /** Nobody goes back to a question whose time is used up. */
 function canGoBack({ options, questions, expiredQuestions }: QuizState) {
-  const index = questions[0]?.index;
-  return Boolean(options?.allowBacktracking && index && !expiredQuestions.includes(index - 1));
+  const first = firstQuestion(questions);
+  const isLocked = first
+    ? !first.index || expiredQuestions.includes(first.index - 1)
+    : expiredQuestions.length > 0; // nobody knows which question a page of texts follows
+  return Boolean(options?.allowBacktracking) && !isLocked;
 }
 
 /** Below the questions of a page. */
