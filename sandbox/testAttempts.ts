@@ -217,7 +217,12 @@ export function trackTest(memory: Memory, user: User, loId: string, track: Track
       if (!settings.allow_backtracking) refuse(403, 'Nobody goes back here');
       return turn(-1);
     case 'time_enabled_force_exit':
-      if (settings.time_option === 'none') note('body.track.action: this test has no clock to stop');
+      // Where nobody saves nor turns back, it is the only way to go on after a lost answer.
+      if (
+        settings.time_option === 'none' &&
+        (settings.allow_partial_submission || settings.allow_backtracking)
+      )
+        note('body.track.action: this test has no clock to stop');
       Object.assign(attempt, { state: 'saved', since: undefined });
       return {};
     case 'submit_partial':

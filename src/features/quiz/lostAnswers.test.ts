@@ -51,6 +51,7 @@ test.each([
   ['the second page, where the test can be saved', SAVED, [], next, 51],
   ['the second page, where it has a clock', WITH_CLOCK, [], next, 51],
   ['the second page, where one may go back', BACK_ALLOWED, [], next, 51],
+  ['the second page, where one may neither save nor go back', {}, [], next, 51],
   ['the last page, where one may go back', BACK_ALLOWED, [next, next], next, 52],
   ['the next page, although the test was to be saved', SAVED, [], save, 51],
 ])(

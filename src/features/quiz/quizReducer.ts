@@ -64,6 +64,8 @@ const begin = (state: QuizState, { payload }: Page): QuizState => ({
   status: 'IN_PROGRESS',
   ...payload,
   expiredQuestions: [],
+  // What is known from then on is about the last attempt.
+  userStatus: state.userStatus && { ...state.userStatus, status: 'NOT_SUBMITTED' },
 });
 
 const notSubmitted: QuizUserStatus = {
@@ -115,6 +117,7 @@ export const quizReducer = createReducer(initialState, on => {
       ...onNewPage,
       ...payload,
       status: 'COMPLETED',
+      inDoubt: undefined,
     }))
     .addCase(Quiz.quizSubmitPartialSuccess, (state, { payload }) => ({
       ...state,

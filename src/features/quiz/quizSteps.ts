@@ -15,6 +15,7 @@ import {
 } from './quizRecords';
 import * as quizService from './quizService';
 import { toDefaultUserStatus } from './quizTrackMapper';
+import { draftOf, quizDrafts } from './running/quizDrafts';
 
 export const quizOf = (state: AppState) => state.quizReducer;
 
@@ -53,14 +54,14 @@ const canBeLeft = (options?: QuizOptions) =>
 
 /**
  * Goes on with an attempt where the platform is. It resumes only one that it knows to be left, and may never have heard
- * that.
+ * that. Where nobody can leave, nor turn back to see the page, this is the only way on, and may be refused.
  */
 export function* resume(quizId: string, given?: QuizAnswerRecord[]) {
   try {
     return yield* track(quizId, 'continue');
   } catch (error) {
     const { options } = yield* select(quizOf);
-    if (!isRefusal(error) || !canBeLeft(options)) throw error;
+    if (!isRefusal(error) || (!canBeLeft(options) && options?.allowBacktracking)) throw error;
     const leave = options?.allowPartialSubmission ? 'submit_partial' : 'time_enabled_force_exit';
     yield* track(quizId, leave, given ?? [], given ? undefined : []);
     return yield* track(quizId, 'continue');
@@ -118,19 +119,30 @@ const MOST_STEPS = 3;
  * Leads the platform back to the page that the learner sees, or as far as it goes back. The learner has not seen what
  * they return from, so this is also tried where one may not go back.
  */
-function* returnFrom(quizId: string, page: QuizAcknowledge) {
-  const shown = yield* select(quizOf);
+function* returnFrom(quizId: string, page: QuizAcknowledge, seen?: Page) {
+  const { options, ...current } = yield* select(quizOf);
+  const shown = seen ?? current;
   let reached = page;
   for (let steps = 0; steps < MOST_STEPS && !isAt(shown, reached); steps++) {
     const { questions } = reached;
     const action = distance(shown, reached) > 0 ? 'prev' : 'next';
     const known = getPreviousQuestionReqUserStatus(questions);
     const turn = track(quizId, action, known, questions);
-    const turned = shown.options?.allowBacktracking ? yield* turn : yield* unlessRefused(turn);
+    const turned = options?.allowBacktracking ? yield* turn : yield* unlessRefused(turn);
     if (!turned) break;
     reached = turned;
   }
   return reached;
+}
+
+/** Goes on with an attempt at the page that the learner has seen last, where an answer to it may be missing. */
+export function* resumeAsSeen(quizId: string) {
+  const page = yield* resume(quizId);
+  const { options } = yield* select(quizOf);
+  if (!options?.allowBacktracking) return page;
+  const draft = yield* select((state: AppState) => draftOf(state, quizId));
+  const questions = yield* call(quizDrafts.pageInDoubt, draft);
+  return (questions && (yield* unlessRefused(returnFrom(quizId, page, { questions })))) ?? page;
 }
 
 /** Tells whether the learner has answered otherwise since the answers got lost. */

@@ -34,7 +34,7 @@ type Props = {
   currentPage: number;
   questionsReq: QuizAnswerRecord[];
   quizReducer: QuizState;
-  onValueChange: (id: QuestionId, answer: QuizAnswerRecord) => void;
+  onValueChange: (id: QuestionId, answer?: QuizAnswerRecord) => void;
   onPressPrev: () => void;
   onPressNext: (expiredQuestionIndex?: number) => void;
   quizSubmit: (elapsed: boolean) => void;
@@ -74,9 +74,9 @@ export function QuizPage({ title, currentPage, quizReducer: quiz, ...props }: Pr
     props.onPressNext(hasExpired ? firstQuestion(questions)?.index : undefined);
   };
   const endTime = () => {
-    if (isLast) props.quizSubmit(false);
-    else if (isPerQuestion) turnPage(true);
-    else props.quizSubmit(true);
+    if (isPerQuestion && !isLast) turnPage(true);
+    // What is handed in as usual must be complete, where all answers are wanted.
+    else props.quizSubmit(!isLast || Boolean(options?.allAnswersMandatory));
   };
   const onTimeUp = (wasAway: boolean) => {
     if (!steps.isInProgress()) return;
@@ -168,7 +168,7 @@ export function QuizPage({ title, currentPage, quizReducer: quiz, ...props }: Pr
           currentPage={currentPage}
           onPrev={goBack}
           onNext={goOn}
-          onSubmit={() => steps.ifIdle(() => props.quizSubmit(false))}
+          onSubmit={() => steps.ifIdle(() => (isOver ? endTime() : props.quizSubmit(false)))}
         />
       </ScrollView>
       <BottomAction.Multiple

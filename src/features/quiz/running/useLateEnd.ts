@@ -21,9 +21,9 @@ export function useLateEnd(isOver: boolean, endTime: () => void) {
     if (!isOver) return undefined;
     const timer = setInterval(() => {
       const { network, quizReducer } = store.getState();
-      const { error } = quizReducer;
+      const { error, status } = quizReducer;
       const isLost = error && !isRefusal(error) && getFailure(error) !== 'WITH_CODE';
-      if (isLost && network.isConnected) askByItself(latest.current);
+      if (isLost && status === 'IN_PROGRESS' && network.isConnected) askByItself(latest.current);
     }, INTERVAL);
     return () => clearInterval(timer);
   }, [isOver]);

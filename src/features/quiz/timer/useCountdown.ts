@@ -35,6 +35,8 @@ export function useCountdown(quiz: QuizState, handlers: Handlers) {
   const isWarned = useRef(false);
   const isCounting = useRef(false);
   const isHeld = useRef(false);
+  /** The learner was elsewhere when the count stood still, and not waiting for the platform. */
+  const wasAway = useRef(true);
   const latest = useRef({ ...handlers, quiz });
   latest.current = { ...handlers, quiz };
 
@@ -42,12 +44,13 @@ export function useCountdown(quiz: QuizState, handlers: Handlers) {
     const limit = getTimeLimit(latest.current.quiz);
     isCounting.current = limit !== undefined;
     if (limit === undefined) return void dispatch(timerDelete(QUIZ_TIMER));
-    const timeUp = (wasAway: boolean) => () => {
+    const timeUp = (isLate: boolean) => {
       isCounting.current = false;
       dispatch(timerDelete(QUIZ_TIMER));
-      latest.current.onTimeUp(wasAway);
+      latest.current.onTimeUp(isLate);
     };
-    dispatch(timerStart(QUIZ_TIMER, limit, { onSuccess: timeUp(false), onError: timeUp(true) }));
+    const callbacks = { onSuccess: () => timeUp(false), onError: () => timeUp(wasAway.current) };
+    dispatch(timerStart(QUIZ_TIMER, limit, callbacks));
   };
   const { sendingRequest, questions, options } = quiz;
   const hasStarted = useRef(false);
@@ -60,6 +63,7 @@ export function useCountdown(quiz: QuizState, handlers: Handlers) {
   useEffect(() => {
     if (sendingRequest || !isHeld.current) return;
     isHeld.current = false;
+    wasAway.current = false;
     dispatch(timerRestoreSavepoint(QUIZ_TIMER)); // the page is still the same
   }, [sendingRequest]);
 
@@ -69,6 +73,7 @@ export function useCountdown(quiz: QuizState, handlers: Handlers) {
       if (next === life || next === 'inactive') return;
       life = next;
       if (!isCounting.current || isHeld.current) return;
+      wasAway.current = true;
       dispatch(next === 'active' ? timerRestoreSavepoint(QUIZ_TIMER) : timerSetSavepoint(QUIZ_TIMER));
     });
     return () => {
