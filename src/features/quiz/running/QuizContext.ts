@@ -32,7 +32,8 @@ type QuizContextValue = {
   error?: unknown;
   openBottomSheet: (options: BottomSheetOption[]) => void;
   closeBottomSheet: () => void;
-  onValueChange: (id: QuestionId, answer: QuizAnswerRecord) => void;
+  /** Without an answer the question is open again. */
+  onValueChange: (id: QuestionId, answer?: QuizAnswerRecord) => void;
   uploadFileAction: (command: QuizUploadCommand) => void;
 };
 
@@ -56,7 +57,7 @@ export type QuestionAnswerProps = Pick<
   userStatusReview?: QuizAnswerReview;
   feedback?: QuizFeedback;
   disabled: boolean;
-  onValueChange: (answer: QuizAnswerRecord) => void;
+  onValueChange: (answer?: QuizAnswerRecord) => void;
 };
 
 const isOf = <Type extends QuizAnswer['type']>(type: Type, answer?: QuizAnswer): answer is AnswerOf<Type> =>

@@ -63,7 +63,7 @@ type Props = ContextType<typeof QuizContext> & {
   question: QuizQuestion;
   questionReq?: QuizAnswerRecord;
   reviewMode: boolean;
-  onAnswer: (answer: QuizAnswerRecord) => void;
+  onAnswer: (answer?: QuizAnswerRecord) => void;
 };
 
 function Question({ id, question, questionReq, reviewMode, onAnswer, userStatus, ...context }: Props) {

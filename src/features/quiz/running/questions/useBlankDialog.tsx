@@ -5,8 +5,11 @@ import { t } from '#/i18n';
 import { type ModalDialogData, useModalDialogContext } from '#/ui/ModalDialog/ModalDialogContext';
 import { TextInput } from '#/ui/TextInput/TextInput';
 
-/** Gives a function that asks for the word of a blank, beginning with what it is now. */
-export function useBlankDialog(onConfirm: (marker: string, text: string) => void) {
+/**
+ * Gives a function that asks for the word of a blank, beginning with what it is now. Each letter counts at once, since the
+ * time may end the test before the learner confirms the word.
+ */
+export function useBlankDialog(onType: (marker: string, text: string) => void, onCancel: () => void) {
   const { showModalDialog, updateContentModalDialog, hideModalDialog } = useModalDialogContext();
   const [edited, setEdited] = useState<{ marker: string; text: string }>();
 
@@ -14,11 +17,15 @@ export function useBlankDialog(onConfirm: (marker: string, text: string) => void
     setEdited(undefined);
     hideModalDialog(true);
   };
-  const confirm = () => {
-    if (edited) onConfirm(edited.marker, edited.text);
+  const cancel = () => {
+    onCancel();
     close();
   };
-  const draw = (text: string): ModalDialogData => ({
+  const confirm = () => {
+    if (edited) onType(edited.marker, edited.text);
+    close();
+  };
+  const draw = ({ marker, text }: NonNullable<typeof edited>): ModalDialogData => ({
     titleText: t('standard.Fill in the blank'),
     content: (
       <TextInput
@@ -26,21 +33,24 @@ export function useBlankDialog(onConfirm: (marker: string, text: string) => void
         label={t('standard._ANSWER')}
         mandatory
         text={text}
-        onChangeText={typed => setEdited(now => now && { ...now, text: typed })}
+        onChangeText={typed => {
+          setEdited(now => now && { marker, text: typed });
+          onType(marker, typed);
+        }}
         onSubmitEditing={confirm}
       />
     ),
     buttons: [
-      { text: t('standard.Cancel'), theme: 'secondary', action: close },
+      { text: t('standard.Cancel'), theme: 'secondary', action: cancel },
       { text: t('standard.Confirm'), theme: 'primary', action: confirm },
     ],
-    onClose: close,
+    onClose: isGone => (isGone ? close() : cancel()),
   });
   // Within the keystroke: a field that hears of its text later loses letters, and its caret.
   useLayoutEffect(() => {
     if (!edited) return;
-    showModalDialog(draw(edited.text));
-    updateContentModalDialog(draw(edited.text));
+    showModalDialog(draw(edited));
+    updateContentModalDialog(draw(edited));
   }, [edited]);
 
   return (marker: string, text: string) => setEdited({ marker, text });

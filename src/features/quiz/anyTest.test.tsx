@@ -1,0 +1,240 @@
+import { fireEvent, screen, within } from '@testing-library/react-native';
+import { Image } from 'react-native';
+import { getErrorCode, isRefusal } from '#/core/http/errors';
+import { chances } from '#test/chances';
+import { type Line, openTest } from '#test/testPlayer';
+import { ANSWERS_MISSING } from './quizConstants';
+
+/** A page may begin with a text. The last question has no time of its own. */
+const TESTS = [[[50], [1, 51], [52]], [[50], [1, 51]], [[1, 50]]];
+const LIMIT = 120;
+const LINES: Line[] = ['good', 'good', 'good', 'slow', 'deaf', 'cut', 'broken', 'refused'];
+
+type Settings = {
+  time_option: string;
+  request_all_answers: boolean;
+  allow_partial_submission: boolean;
+  allow_backtracking: boolean;
+};
+
+/** Takes a test on a bad line, twice where one may, and goes by what is on the screen. */
+async function takeTest(settings: Settings, seed: number) {
+  const chance = chances(seed * 7919);
+  const oneOf = <Item,>(items: readonly Item[]) => items[Math.floor(chance() * items.length)] as Item;
+  let isCalm = false;
+  const { time_option, allow_partial_submission, allow_backtracking } = settings;
+  // One that refuses the only way on costs a page.
+  const isStrict = time_option === 'none' && !allow_partial_submission && !allow_backtracking;
+  const lines = LINES.filter(line => !isStrict || line !== 'refused');
+  const lineOf = () => (isCalm ? 'good' : oneOf(lines));
+  const max_attempts = oneOf([0, 1]);
+  const pages = oneOf(TESTS);
+  const questions = pages.map(page => page.at(-1) as number);
+  const test = await openTest(pages, { time_limit: LIMIT, max_attempts, ...settings }, lineOf);
+  const { diary, state, attempt, find, press, pass } = test;
+
+  /** What the learner has chosen last, by question. */
+  let chosen: Record<number, string | undefined> = {};
+  /** Where they left the test, having been told that the answers are lost. */
+  let left = new Set<number>();
+  /** The page may have gone through. Where nobody turns back, a new answer would come too late. */
+  let isInDoubt = false;
+  let isHandedIn = false;
+  let seen: number | undefined;
+
+  const question = () => Number(state().questions.at(-1)?.id);
+  const place = () => questions.indexOf(question());
+  const shown = () => {
+    const at = screen.getAllByRole('radio').findIndex(radio => radio.props.accessibilityState?.checked);
+    return at < 0 ? undefined : String(500 + 2 * place() + at);
+  };
+  const choose = () => {
+    fireEvent.press(oneOf(screen.getAllByRole('radio')));
+    chosen[question()] = shown();
+    diary.push(`choose ${shown()}`);
+  };
+  const secondsLeft = () => {
+    const [, minutes, seconds] = /(\d+)m (\d+)s$/.exec(String(find(/^\d+m \d+s$/)?.children)) ?? [];
+    return seconds ? 60 * Number(minutes) + Number(seconds) : undefined;
+  };
+
+  const look = () => {
+    if (left.delete(question())) chosen[question()] = shown();
+    if (seen !== question()) expect([question(), shown()]).toEqual([question(), chosen[question()]]);
+    seen = question();
+    const isOffered = allow_backtracking && place() > 0;
+    if (time_option !== 'per_question') expect(Boolean(find(/previous page/i))).toBe(isOffered);
+    const { since = 0, consumed = 0, state: standing } = attempt() ?? {};
+    const clock = secondsLeft();
+    if (time_option !== 'per_test' || clock === undefined || standing !== 'running') return;
+    const rest = Math.max(0, LIMIT - consumed - (Date.now() - since) / 1000);
+    expect(Math.abs(rest - clock)).toBeLessThan(5);
+  };
+  const wait = async () => {
+    const before = question();
+    const time = oneOf([5, 30, LIMIT]);
+    await pass(time);
+    if (time_option === 'none' || before === 52 || question() !== before) return;
+    if (time === LIMIT && (time_option === 'per_test' || place() === pages.length - 1)) {
+      isCalm = true;
+      if (find(/^try again$/i)) await press(/^try again$/i);
+      await pass(10);
+      expect(state().status).not.toBe('IN_PROGRESS'); // nobody has to press anything
+    }
+    const { status, error } = state();
+    if (status === 'IN_PROGRESS' && !error) expect(secondsLeft()).toBeDefined();
+  };
+  const turn = async (button: RegExp, by: number) => {
+    const before = place();
+    await press(button);
+    const { error, status } = state();
+    if (!error && status === 'IN_PROGRESS') expect(place()).toBe(before + by);
+  };
+  const begin = async () => {
+    const isAsked = find(/^proceed$/i);
+    const canResume = find(/resume the test/i);
+    if (!isAsked && !canResume) chosen = {};
+    if (!isAsked) await press(canResume ? /resume the test/i : /begin the test/i);
+    if (find(/^proceed$/i)) await press(/^proceed$/i);
+    seen = undefined;
+  };
+  const goOn = async () => {
+    if (find(/next page/i)) return turn(/next page/i, 1);
+    await press(/^submit$/i);
+    isHandedIn = true;
+  };
+  const wander = async () => {
+    const way = chance();
+    if (way < 0.1) {
+      await test.reopen();
+      seen = undefined;
+    } else if (way < 0.2 && find(/previous page/i)) await turn(/previous page/i, -1);
+    else if (way < 0.3) await wait();
+    else if (way < 0.35) {
+      left.add(question());
+      await press(/^leave test$/i);
+    } else if (way < 0.4 && find(/^save for later$/i)) await press(/^save for later$/i);
+    else await goOn();
+  };
+  const answer = async () => {
+    look();
+    const canChange = !isInDoubt || (allow_backtracking && !isHandedIn && secondsLeft() !== 0);
+    if (canChange && (isCalm ? !chosen[question()] : chance() < 0.5)) choose();
+    await (isCalm ? goOn() : wander());
+  };
+
+  const finish = async (patience: number) => {
+    for (let steps = 0; !find(/^passed!$/i); steps++) {
+      isCalm = steps > patience;
+      if (steps > patience + 20) throw new Error('There is no way on');
+      if (find(/^try again$/i)) await press(/^try again$/i);
+      else if (state().status === 'INITIAL') await begin();
+      else await answer();
+      const { error } = state();
+      if (!error || getErrorCode(error) === ANSWERS_MISSING) isInDoubt = isHandedIn = false;
+      else if (!isRefusal(error)) isInDoubt = true;
+    }
+    const { answers = {}, ...standing } = attempt() ?? {};
+    const given = questions.filter(id => !left.has(id)).map(id => [id, answers[id]?.id_answer?.toString()]);
+    expect(given).toEqual(given.map(([id]) => [id, chosen[Number(id)]]));
+    return standing;
+  };
+
+  try {
+    expect(await finish(12)).toMatchObject({ state: 'submitted', submitted: 1 });
+    if (max_attempts) return;
+    chosen = {};
+    left = new Set();
+    seen = undefined;
+    if (allow_partial_submission) {
+      // On another device.
+      test.track({ action: 'start' });
+      test.track({ action: 'submit_partial', questions: {} });
+      await test.reopen();
+    } else {
+      isCalm = true;
+      await press(/retake/i);
+      if (find(/^proceed$/i)) await press(/^proceed$/i);
+    }
+    expect(await finish(4)).toMatchObject({ state: 'submitted', submitted: 2 });
+  } catch (error) {
+    throw new Error(`${seed} ${JSON.stringify(settings)}\n${diary.join('\n')}\n${error}`);
+  } finally {
+    test.close();
+  }
+}
+
+const FLAGS = [false, true];
+const SETTINGS = FLAGS.flatMap(request_all_answers =>
+  FLAGS.flatMap(allow_partial_submission =>
+    FLAGS.map(allow_backtracking => ({ request_all_answers, allow_partial_submission, allow_backtracking })),
+  ),
+);
+
+test.each([
+  ['without a clock', 'none', 100],
+  ['with a limit', 'per_test', 200],
+  ['with a limit for each question', 'per_question', 300],
+])('on a bad line, a test %s is handed in as it was answered', async (_, time_option, seed) => {
+  for (const [at, settings] of SETTINGS.entries()) {
+    await takeTest({ time_option, ...settings }, seed + at);
+  }
+});
+
+test('when the time is over, what there is goes in, though answers are missing and one is being typed', async () => {
+  const rules = { time_option: 'per_test', time_limit: 60, request_all_answers: true };
+  const { press, pass, attempt, close } = await openTest([[50, 9]], rules);
+  await press(/^begin the test$/i);
+  await press(/^proceed$/i);
+  const type = async (word: string) => {
+    await press(/^insert text here$/i);
+    fireEvent.changeText(screen.getByLabelText('Answer'), word);
+  };
+  await type('wine');
+  await press(/^cancel$/i);
+  await type('water');
+  await pass(60);
+  const answers = { 9: { id_answers: { '[answ 1]': '', '[answ 2]': 'water' } } };
+  expect(attempt()).toMatchObject({ state: 'submitted', answers });
+  close();
+});
+
+test('an answer that is a picture is drawn, and named by its alternative text', async () => {
+  jest.spyOn(Image, 'getSize').mockReturnValue(new Promise(() => {}) as never);
+  const { press, close } = await openTest([[13]], {});
+  await press(/^begin the test$/i);
+  const [flame] = screen.getAllByRole('radio', { name: 'A flame, crossed out' });
+  within(flame as never).getByTestId('img');
+  close();
+});
+
+test('an answer that was changed after its page had left outlives the app', async () => {
+  let line: Line = 'good';
+  const rules = { allow_partial_submission: true, allow_backtracking: true };
+  const { press, reopen, close } = await openTest([[50], [51]], rules, () => line);
+  await press(/^begin the test$/i);
+  await press(/^yes$/i);
+  line = 'deaf';
+  await press(/^next page$/i);
+  line = 'good';
+  await press(/^no$/i);
+  await reopen();
+  await press(/^resume the test$/i);
+  screen.getByText(/wash your hands/);
+  screen.getByRole('radio', { name: 'No', checked: true });
+  close();
+});
+
+test('who leaves a test that has arrived without a word sees the result', async () => {
+  let line: Line = 'good';
+  const rules = { time_option: 'per_test', time_limit: 60 };
+  const { press, find, close } = await openTest([[50]], rules, () => line);
+  await press(/^begin the test$/i);
+  await press(/^proceed$/i);
+  line = 'deaf';
+  await press(/^submit$/i);
+  line = 'good';
+  await press(/^leave test$/i);
+  expect(find(/^passed!$/i)).toBeDefined();
+  close();
+});
