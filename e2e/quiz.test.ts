@@ -195,7 +195,6 @@ test('a survey keeps every answer, and ends when the platform has them all', asy
   await button('Next page').click();
   await page.getByLabel('Type here').fill('Coffee');
   await page.getByRole('radio', { name: 'Fair' }).first().click();
-  await page.waitForFunction(kept => Object.values(localStorage).join().includes(kept), '{"1":"12"}');
   await page.reload();
   await open();
   await button('Begin the survey').click();
