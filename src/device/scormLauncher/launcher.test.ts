@@ -55,7 +55,7 @@ test('what the content has set is told at once, and a commit as one', async () =
   ).toEqual([
     ['LoadRemoteSco', undefined, undefined],
     ['Keep', '2', 'resume'],
-    ['Commit', '3', ''],
+    ['Commit', '3', 'resume'],
   ]);
 });
 
