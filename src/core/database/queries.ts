@@ -10,8 +10,8 @@ export const getAll = <Name extends SchemaName>(name: Name) =>
   objects.query(schemas[name] as Schema) as RowIn<Name>[];
 export { getAll as read };
 
-export const getOriginalDomainByAliasDomain = (aliasDomain: string) =>
-  objects.get(aliasSchema, aliasDomain)?.originalDomain;
+export const getAlias = (aliasDomain: string) => objects.get(aliasSchema, aliasDomain);
+export const getOriginalDomainByAliasDomain = (aliasDomain: string) => getAlias(aliasDomain)?.originalDomain;
 export const getLmsByOriginalDomain = (originalDomain: string) => objects.get(lmsSchema, originalDomain);
 export const getLmsByAliasDomain = (aliasDomain: string) =>
   getLmsByOriginalDomain(getOriginalDomainByAliasDomain(aliasDomain) ?? '');

@@ -18,7 +18,12 @@ const allFilters = withDefault(texts, ['filter_all']);
 export const aliasSchema = {
   name: names.ALIAS_SCHEMA_NAME,
   primaryKey: 'aliasDomain',
-  fields: { aliasDomain: text, originalDomain: text },
+  fields: {
+    aliasDomain: text,
+    originalDomain: text,
+    /** The names of the platforms that were here before, or of this one, until somebody of theirs comes back. */
+    earlierDomains: texts,
+  },
 };
 
 /** A picture on the platform, and its copy on the device. */

@@ -73,12 +73,16 @@ export function* recordSignIn(fetched: SessionUser, secrets: Secrets) {
       : bootstrap;
   if (branded && branded !== bootstrap) yield* put(updateBootstrap(branded));
 
-  const before = Database.getOriginalDomainByAliasDomain(aliasDomain) ?? originalDomain;
+  const alias = Database.getAlias(aliasDomain);
+  const names = new Set(alias && [alias.originalDomain, ...alias.earlierDomains]);
+  names.delete(originalDomain);
   // Another platform may have come to this address. It is the same one when it knows the same learner.
-  const isRenamed =
-    before !== originalDomain && Database.getUserByKey(before, user.userId)?.username === user.username;
-  if (isRenamed) yield* call(moveWork, before, originalDomain);
-  Database.writeAlias({ aliasDomain, originalDomain });
+  const isRenamed = (name: string) => Database.getUserByKey(name, user.userId)?.username === user.username;
+  for (const name of [...names].filter(isRenamed)) {
+    yield* call(moveWork, name, originalDomain);
+    names.delete(name);
+  }
+  Database.writeAlias({ aliasDomain, originalDomain, earlierDomains: [...names] });
   if (branded)
     Database.writeLms({ originalDomain, bootstrap: branded, featureToggles: Object.keys(featureToggles) });
   Database.writeUser(user);
