@@ -6,6 +6,10 @@ import { packageFolder } from './packageFolder';
 
 const keyOf = ({ type, resourceId }: { type: string; resourceId?: string | null }) => `${type}/${resourceId}`;
 
+type Status = ReturnType<typeof Database.getCourseStatusByUserId>[number];
+/** The platform has heard of all work in the course, and of the visits, which wait for work to go along with. */
+const isHeard = (own: Status) => !unsentIds(own).size && !own.sessions.length;
+
 /** Frees the device of what no course has any more. Work that the platform has not heard of stays. */
 export async function removeUnused(originalDomain: string) {
   const courses = Database.getCoursesByOriginalDomain(originalDomain);
@@ -22,7 +26,7 @@ export async function removeUnused(originalDomain: string) {
     Database.delete(packages);
     Database.delete(trackings.filter(row => !row.timestamp && isUnused(row)));
     const isLeft = ({ courseId }: Owner) => !courses.some(course => course.courseId === courseId);
-    Database.delete(statuses.filter(row => isLeft(row) && !unsentIds(row).size));
+    Database.delete(statuses.filter(row => isLeft(row) && isHeard(row)));
   });
   for (const folder of folders) {
     await files.remove(folder).catch(error => {
@@ -49,6 +53,6 @@ export async function leaveStoredCourse(owner: Owner) {
   const own = Database.getCourseStatusByKey(originalDomain, courseId, userId);
   Database.write(() => {
     Database.delete(copies.filter(copy => copy.userId === userId));
-    if (own && !unsentIds(owner).size) Database.delete(own);
+    if (own && isHeard(own)) Database.delete(own);
   });
 }

@@ -2,6 +2,13 @@ import { type ActionCallbacks, action, requestFamily } from '#/core/requests/fam
 import type { EmbeddableLo, LaunchParams } from '#/features/learning/launchParams';
 import type { LoItem, LoStatus, LoTrackingBody } from '#/features/learning/playerRecords';
 
+/** Where a report of progress comes from. */
+type Visit = {
+  courseId?: string;
+  /** How far the platform knew the learner to be. */
+  statusBefore?: LoStatus;
+};
+
 const ofLo = (loId: string) => ({ payload: { loId } });
 
 /** What a package or a file is opened with. */
@@ -39,10 +46,13 @@ export const {
 /** Tells the platform how far the learner is. */
 const tracking = requestFamily('TRACK_LO_', {
   /** Without a status it is no progress: homework is handed in. */
-  request: (loId: string, status?: LoStatus, payload?: LoTrackingBody, callbacks?: ActionCallbacks) => ({
-    payload: { loId, status, payload, callbacks },
-    callbacks,
-  }),
+  request: (
+    loId: string,
+    status?: LoStatus,
+    payload?: LoTrackingBody,
+    callbacks?: ActionCallbacks,
+    visit?: Visit,
+  ) => ({ payload: { loId, status, payload, callbacks, visit }, callbacks }),
   success: (status?: LoStatus, continueRequest = false) => ({ payload: { status, continueRequest } }),
 });
 export const { TRACK_LO_REQUEST, TRACK_LO_SUCCESS, TRACK_LO_FAILURE } = tracking.types;

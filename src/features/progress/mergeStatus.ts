@@ -3,6 +3,7 @@ import { Database } from '#/core/database';
 import { cmiObjectToList } from '#/features/learning/cmi';
 import type { CourseSyncStatus } from '#/features/learning/courseRecords';
 import { flattenChildren } from '#/features/learning/courseTreeHelpers';
+import { isUntouched } from './aheadOf';
 import { getTracking, type Owner, unsentIds } from './ownProgress';
 
 /** Takes over how far the platform says the learner is, except where it has not heard of the latest yet. */
@@ -28,7 +29,8 @@ export function mergeStatus(owner: Owner, { course, chapters = [] }: CourseSyncS
       row.tracks.bookmark = trackings?.bookmark || undefined;
       for (const sco of row.tracks.scoItems) {
         const isOwn = `${extractLoId(loId)}:${sco.scoId}` === loId;
-        if (isOwn && trackings?.cmi) sco.cmiList = cmiObjectToList(trackings.cmi);
+        if (!isOwn || !(trackings?.cmi || isUntouched({ loId, status, trackings }))) continue;
+        Object.assign(sco, { cmiList: cmiObjectToList(trackings?.cmi ?? {}), status: undefined });
       }
     }
   });

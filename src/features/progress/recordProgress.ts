@@ -3,6 +3,7 @@ import { extractLoId, getTimestamp } from '#/core/commonUtils';
 import { Database } from '#/core/database';
 import { type CmiData, cmiListToObject, cmiObjectToList } from '#/features/learning/cmi';
 import type { LoItem } from '#/features/learning/playerRecords';
+import { hasPlace } from './aheadOf';
 import { unsentWork } from './unsentWork';
 
 type CmiBySco = Record<string, CmiData>;
@@ -45,13 +46,27 @@ function placeIn(type: string, status: string, bookmark?: number) {
   return type === 'authoring' ? { bookmark: bookmark ?? 0 } : undefined;
 }
 
+const statusOf = (own: StatusRow | undefined, id: string) =>
+  own?.tree.find(({ loId }) => loId === id)?.status;
+
+/** How the learner stands before the next step, if there is a place that they go on from. */
+function standingOf({ tracks }: TrackingRow, own: StatusRow | undefined, entryId: string, scoIds: string[]) {
+  if (statusOf(own, entryId) === LOStatus.COMPLETED) return LOStatus.COMPLETED;
+  const parts = tracks?.scoItems.filter(({ scoId }) => scoIds.includes(scoId)) ?? [];
+  const isBegun = tracks?.bookmark || parts.some(({ cmiList }) => hasPlace(cmiListToObject(cmiList)));
+  return isBegun ? LOStatus.IN_PROGRESS : undefined;
+}
+
+type Step = { status: string; statusBefore?: string };
+
 /** The platform has to hear of it later: of a package, what these parts have kept. */
-function setUnsent(row: TrackingRow, item: Progress['item'], status: string, cmiBySco?: CmiBySco) {
+function setUnsent(row: TrackingRow, item: Progress['item'], step: Step, cmiBySco?: CmiBySco) {
   row.firstAttempt ||= getTimestamp();
   const { originalDomain, userId, type, resourceId, firstAttempt } = row;
   const { id, courseId } = item;
-  const work = { originalDomain, userId, courseId, type, resourceId, firstAttempt, status };
-  if (!cmiBySco) unsentWork.add({ ...work, loId: id, data: placeIn(type, status, row.tracks?.bookmark) });
+  const work = { originalDomain, userId, courseId, type, resourceId, firstAttempt, ...step };
+  if (!cmiBySco)
+    unsentWork.add({ ...work, loId: id, data: placeIn(type, step.status, row.tracks?.bookmark) });
   for (const [scoId, cmi] of Object.entries(cmiBySco ?? {})) {
     unsentWork.add({ ...work, loId: `${extractLoId(id)}:${scoId}`, data: { cmi } });
   }
@@ -98,9 +113,6 @@ function unlockLo(originalDomain: string, userId: string, courseId: string) {
   }
 }
 
-const statusOf = (own: StatusRow | undefined, id: string) =>
-  own?.tree.find(({ loId }) => loId === id)?.status;
-
 /**
  * Notes on the device how far the learner is with a downloaded learning object. Each step stands for itself; tells
  * whether all of them are kept.
@@ -117,9 +129,11 @@ export function recordProgress(progress: Progress) {
   const tracking = resourceId && Database.getTrackingByKey(originalDomain, resourceId, type, userId);
   if (tracking) {
     keep(() => {
+      const statusBefore = standingOf(tracking, own, entryId, Object.keys(cmiBySco ?? {}));
       setTrackingLo(tracking, bookmark, cmiBySco);
       if (isReported) return;
-      setUnsent(tracking, item, nextStatus(statusOf(own, entryId) ?? '', status), cmiBySco);
+      const next = nextStatus(statusOf(own, entryId) ?? '', status);
+      setUnsent(tracking, item, { status: next, statusBefore }, cmiBySco);
     });
   }
   if (!tracking && !isReported) {
@@ -149,9 +163,10 @@ export function recordSetting(setting: Setting, scoId: string, data: CmiData) {
   const own = Database.getCourseStatusByKey(originalDomain, courseId, userId);
   const entryId = `${extractLoId(id)}:${scoId}`;
   Database.write(() => {
+    const statusBefore = standingOf(row, own, entryId, [scoId]);
     sco.status ??= cmiListToObject(sco.cmiList)[statusElement] ?? '';
     sco.cmiList = cmiObjectToList(data);
     const status = statusOf(own, entryId) ?? statusOf(own, extractLoId(id)) ?? '';
-    setUnsent(row, item, status, { [scoId]: data });
+    setUnsent(row, item, { status, statusBefore }, { [scoId]: data });
   });
 }

@@ -3,6 +3,7 @@ import { FORBIDDEN_ERROR, getErrorStatus, isUnwanted } from '#/core/http/errors'
 import { trackUserActivity } from '#/core/trackUserActivity';
 import { tabs } from '#/device/tabs';
 import * as courseService from '#/features/learning/courseService';
+import { aheadOf } from './aheadOf';
 import type { Owner } from './ownProgress';
 import { readProgress } from './readProgress';
 import { dataOf, isOffline, type Learner, unsentWork, type Work } from './unsentWork';
@@ -25,23 +26,31 @@ const toTracking = ({ loId, firstAttempt, timestamp, ...work }: Work) => ({
   data: dataOf(work),
 });
 
-async function offer({ aliasDomain, accessToken }: Access, owner: Owner, works: Work[]) {
+async function offer({ aliasDomain, accessToken }: Access, owner: Owner, waiting: Work[]) {
   const { originalDomain, courseId, userId } = owner;
   const own = Database.getCourseStatusByKey(originalDomain, courseId, userId);
-  const sessions = [...Database.deepSnapshot(own?.sessions ?? [])];
-  const request = { trackings: works.map(toTracking), sessions };
-  const tell = () => courseService.putSyncronizes(aliasDomain, accessToken, courseId, request);
-  const takeOver = await readProgress(owner, tell, works);
+  let visitsHeard = 0;
+  const tell = async () => {
+    const standing = await courseService.getCourseStatus(aliasDomain, accessToken, courseId);
+    const works = aheadOf(standing, waiting);
+    if (!works.length) return standing; // visits wait for work that they can go along with
+    const sessions = [...Database.deepSnapshot(own?.sessions ?? [])];
+    const request = { trackings: works.map(toTracking), sessions };
+    const answer = await courseService.putSyncronizes(aliasDomain, accessToken, courseId, request);
+    visitsHeard = sessions.length;
+    return answer;
+  };
+  const takeOver = await readProgress(owner, tell, waiting);
   Database.write(() => {
-    unsentWork.forget(works);
-    if (own) own.sessions = own.sessions.slice(sessions.length);
+    unsentWork.forget(waiting);
+    if (own) own.sessions = own.sessions.slice(visitsHeard);
   });
   return takeOver;
 }
 
 /**
- * Tells the platform what a learner has done in a course without a connection. Once begun it ends, whoever asks again:
- * else the platform would be told twice.
+ * Tells the platform what a learner has done in a course without a connection, as far as they have not got further
+ * elsewhere. Once begun it ends, whoever asks again: else the platform would be told twice.
  */
 export const sendWork = (learner: Access, owner: Owner) =>
   tabs.inTurn(`work ${owner.originalDomain}`, async (): Promise<Outcome> => {
@@ -71,5 +80,8 @@ export const coursesOf = (works: Work[]) => new Set(works.flatMap(({ courseId })
 /** As `sendWork`, for those courses alone in which this learning object was worked in. */
 export async function sendWorkIn(learner: Access, owner: Learner, loId: string) {
   const waiting = unsentWork.of(owner, loId).filter(work => isOffline(work) && !work.refusedAt);
-  for (const courseId of coursesOf(waiting)) await sendWork(learner, { ...owner, courseId });
+  for (const courseId of coursesOf(waiting)) {
+    const { takeOver } = await sendWork(learner, { ...owner, courseId });
+    takeOver?.();
+  }
 }

@@ -16,6 +16,7 @@ import { player } from '#/features/player';
 import { trackLo } from '#/features/player/loActions';
 import { ada } from '#test/learner';
 import { platformThat } from '#test/platform';
+import { unsentWork } from './unsentWork';
 
 const platform = { originalDomain: 'learn.example', settings: {} } as Bootstrap;
 const at = (bookmark: number, complete = false) => ({ track: { bookmark, complete } });
@@ -84,6 +85,33 @@ test.each<[string, (number | 'silence')[], string[]]>([
     expect(heard).toEqual(['7 40']);
   },
 );
+
+test('what has waited replaces nothing that was done elsewhere since, and a closed course holds up no other', async () => {
+  const store = open();
+  answers = ['silence', 'silence', 'silence', 'silence'];
+  for (const [courseId, loId, status] of [
+    ['1', 'page', 'in_progress'],
+    ['1', 'survey', 'completed'],
+    ['2', 'closed', 'in_progress'],
+    ['3', 'open', 'in_progress'],
+  ] as const) {
+    store.dispatch(trackLo(loId, status, at(2), undefined, { courseId }));
+  }
+  await settled();
+  const chapters = [
+    { lo_id: 'page', status: 'in_progress', trackings: { bookmark: 9 } },
+    { lo_id: 'survey', status: 'completed' },
+  ];
+  const asked = platformThat(({ path }) =>
+    path.includes('courses/2') ? 403 : { data: { course: {}, chapters, acknowledge: {} } },
+  );
+  store.dispatch(getSyncing());
+  await settled();
+  expect(asked.flatMap(({ path }) => /lo.(\w+).track$/.exec(path)?.[1] ?? [])).toEqual(['open']);
+  const left = unsentWork.of({ originalDomain: 'learn.example', userId: ada.userId });
+  expect(left).toMatchObject([{ loId: 'closed' }]);
+  unsentWork.forget(left);
+});
 
 test('who submits a survey again is answered, although the first try is just arriving', async () => {
   const store = open();

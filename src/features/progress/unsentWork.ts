@@ -57,17 +57,17 @@ function remove(rows: Row[]) {
 export const unsentWork = {
   /** A completion stays beside the place that comes after it; all else gives way to what is newer. */
   add({ data, ...work }: NewWork) {
-    const outdated = rowsOf(work).filter(
-      row => row.loId === work.loId && (isCompleted(work) || !isCompleted(row)),
-    );
+    const waiting = rowsOf(work).filter(({ loId }) => loId === work.loId);
+    const outdated = waiting.filter(row => isCompleted(work) || !isCompleted(row));
     // What was done without a connection goes with all else of its course, also when more is reported at once.
     const way = isOffline(work) ? work : (outdated.find(isOffline) ?? work);
     const { courseId, type, resourceId, firstAttempt } = way;
     const all = outdated.map(dataOf).reduceRight((newer, older) => combine(older, newer), data);
     const completed = outdated.find(isCompleted);
     const whole = completed ? furthest(dataOf(completed), all) : all;
+    const [statusBefore] = (waiting.length ? waiting : [work]).flatMap(row => row.statusBefore ?? []);
     const record = {
-      ...{ ...work, courseId, type, resourceId, firstAttempt },
+      ...{ ...work, courseId, type, resourceId, firstAttempt, statusBefore },
       ...{ data: whole && JSON.stringify(whole), timestamp: getTimestamp() },
     };
     const isKept = Database.write(() => {
@@ -85,9 +85,15 @@ export const unsentWork = {
       .sort((one, other) => one.timestamp.localeCompare(other.timestamp)),
   /** Nothing newer has taken its place. */
   has: (work: Work) => rowsOf(work).some(row => isSame(row, work)),
-  /** The platform has it. What was added since it was read waits for the next time. */
+  /** The platform has it, or better. What was added since it was read waits for the next time. */
   forget: (works: Work[]) =>
-    Database.write(() => remove(works.flatMap(work => rowsOf(work).filter(row => isSame(row, work))))),
+    Database.write(() => {
+      for (const work of works) {
+        const rows = rowsOf(work).filter(({ loId }) => loId === work.loId);
+        for (const row of rows) row.statusBefore = work.status;
+        remove(rows.filter(row => isSame(row, work)));
+      }
+    }),
   /** The platform may want it on another day: a course can open again. */
   keepRefused(works: Work[]) {
     const now = getTimestamp();

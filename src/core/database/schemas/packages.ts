@@ -78,6 +78,8 @@ export const unsentWorkSchema = {
     resourceId: optional(text),
     firstAttempt: optional(text),
     timestamp: text,
+    /** How far the platform knew the learner to be when they went on here. When it knows less now, all was reset. */
+    statusBefore: optional(text),
     /** Since when the platform does not want it. */
     refusedAt: optional(text),
   },

@@ -48,7 +48,7 @@ export function FormalContentPlayer({ initialItemIndex = 0, showToast = () => {}
   const steps = usePlayerSteps(loItems, initialItemIndex, { playerUrl, scormOffline, playerQuiz });
   const { item } = steps;
   const { isWaiting, hasFailed, ...opened } = useOpening(item);
-  const reports = useReports(item);
+  const reports = useReports(item, opened.launchParams);
   const type = item?.type ?? '';
   const { isPackage, interactionType, showsTitle, hasLastingBar, ...traits } = traitsOf(type);
   const bars = usePlayerBars({ turnsAway: !hasLastingBar });

@@ -1,0 +1,44 @@
+import { aheadOf } from './aheadOf';
+import type { Work } from './unsentWork';
+
+const at = (status: string, data?: object, more?: object) =>
+  ({ loId: '4', status, data: data && JSON.stringify(data), ...more }) as Work;
+const cmi = (time: string) => ({ cmi: { 'cmi.core.total_time': time, 'cmi.core.lesson_location': 'p' } });
+const before = (statusBefore: string) => ({ statusBefore });
+
+test.each<[string, Work, [status: string, trackings?: object], boolean]>([
+  ['completed here', at('completed', { bookmark: 9 }), ['in_progress', { bookmark: 12 }], true],
+  ['completed elsewhere', at('in_progress', { bookmark: 12 }), ['completed', { bookmark: 0 }], false],
+  ['further here', at('in_progress', { bookmark: 12 }), ['in_progress', { bookmark: 9 }], true],
+  ['further elsewhere', at('in_progress', { bookmark: 2 }), ['in_progress', { bookmark: 9 }], false],
+  [
+    'a package with more time here',
+    at('in_progress', cmi('0001:00:00')),
+    ['in_progress', cmi('00:40:00')],
+    true,
+  ],
+  [
+    'a package with more time there',
+    at('in_progress', cmi('00:30:00')),
+    ['in_progress', cmi('00:40:00')],
+    false,
+  ],
+  ['a survey that was handed in twice', at('completed', { questions: {} }), ['completed'], false],
+  ['opened here for the first time', at('in_progress', { bookmark: 0 }), ['not_started'], true],
+  ['reset since', at('in_progress', { bookmark: 9 }, before('in_progress')), ['not_started'], false],
+  [
+    'completed, reset and begun anew elsewhere',
+    at('completed', { bookmark: 9 }, before('completed')),
+    ['in_progress', { bookmark: 1 }],
+    false,
+  ],
+  [
+    'the only part of a package',
+    at('in_progress', cmi('0001:00:00'), { loId: '4:a' }),
+    ['completed', cmi('00:40:00')],
+    false,
+  ],
+])('the platform hears of it or not: %s', (_, work, [status, trackings], isHeard) => {
+  const chapters = [{ loId: '4', status, trackings }];
+  expect(aheadOf({ course: { status: '' }, chapters }, [work])).toEqual(isHeard ? [work] : []);
+});

@@ -1,0 +1,46 @@
+import { Database } from '#/core/database';
+import { readProgress } from './readProgress';
+import { unsentWork } from './unsentWork';
+
+const owner = { originalDomain: 'learn.example', userId: '7', courseId: '1' };
+const PLACE = { key: 'cmi.core.lesson_location', value: '8' };
+
+/** Has the platform answer with this for one learning object that is on the device. */
+async function read(loId: string, type: string, chapter: object, whileAsked = () => {}) {
+  const node = {
+    loId,
+    type,
+    resourceId: '9',
+    name: '',
+    description: '',
+    isFolder: false,
+    isEndObject: false,
+  };
+  const texts = { name: '', description: '', descriptionHTML: '', type: '', typeBadge: '', ratingOption: '' };
+  const state = { isRating: false, isInProgress: false, currentRating: 0 };
+  Database.writeCourse({ ...owner, ...texts, ...state, tree: [node] });
+  Database.writeCourseStatus({ ...owner, status: 'in_progress' });
+  const tracks = { bookmark: 40, scoItems: [{ scoId: 'a', status: 'incomplete', cmiList: [PLACE] }] };
+  Database.writeTracking({ ...owner, type, resourceId: '9', tracks });
+  const takeOver = await readProgress(owner, async () => {
+    whileAsked();
+    return { course: { status: 'in_progress' }, chapters: [{ loId, status: 'in_progress', ...chapter }] };
+  });
+  takeOver();
+  return Database.getTrackingByKey('learn.example', '9', type, '7')?.tracks;
+}
+
+test('the device takes over the place that the platform knows', async () => {
+  expect(await read('3', 'video', { trackings: { bookmark: 5 } })).toMatchObject({ bookmark: 5 });
+});
+
+test('an answer from before the platform heard of the latest takes nothing back', async () => {
+  unsentWork.add({ ...owner, loId: '3', status: 'in_progress' });
+  const hear = () => unsentWork.forget(unsentWork.of(owner));
+  expect(await read('3', 'video', { trackings: { bookmark: 5 } }, hear)).toMatchObject({ bookmark: 40 });
+});
+
+test('what an administrator has reset begins anew on the device', async () => {
+  const tracks = await read('4:a', 'scormorg', { status: 'not_started' });
+  expect(tracks).toMatchObject({ bookmark: undefined, scoItems: [{ cmiList: [], status: undefined }] });
+});
