@@ -17,6 +17,8 @@ export type LaunchParams = LtiParams & {
   hlsUrl?: string;
   /** The second or the page, counted from 0, where the learner has stopped. */
   bookmark?: number;
+  /** The platform has not answered: the learner goes on where the device has them. */
+  isUnasked?: boolean;
   slides: { uri: string }[];
   isSeekable?: boolean;
   url?: string;

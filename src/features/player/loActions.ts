@@ -29,7 +29,8 @@ export const {
 
 /** What all others are opened with. */
 const launchParams = requestFamily('FETCH_LAUNCH_PARAMS_', {
-  request: ofLo,
+  /** With its course for one that is on the device, which opens also when the platform does not answer. */
+  request: (loId: string, storedCourseId?: string) => ({ payload: { loId, storedCourseId } }),
   success: (loId: string, launchParams: LaunchParams, continueRequest = false) => ({
     payload: { loId, launchParams, continueRequest },
   }),

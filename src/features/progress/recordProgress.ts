@@ -20,6 +20,8 @@ export type Progress = {
   cmiBySco?: CmiBySco;
   /** The platform hears of it at once. */
   isReported?: boolean;
+  /** There is a connection, though the platform may have to be asked before it hears of it. */
+  isOnline?: boolean;
 };
 type TrackingRow = NonNullable<ReturnType<typeof Database.getTrackingByKey>>;
 type StatusRow = NonNullable<ReturnType<typeof Database.getCourseStatusByKey>>;
@@ -88,11 +90,11 @@ function setStatusLo(status: string, { tree }: StatusRow, entryId: string, cmiBy
   for (const entry of tree) if (entry.loId === loId) entry.status = LOStatus.COMPLETED;
 }
 
-function setStatusCourse(row: StatusRow, isReported?: boolean) {
+function setStatusCourse(row: StatusRow, isOnline?: boolean) {
   const isFinished = row.tree.every(({ status }) => !status || status === LOStatus.COMPLETED);
   row.status = isFinished ? LOStatus.COMPLETED : LOStatus.IN_PROGRESS;
   // With a connection there is no visit to keep: the last one has ended, and may be on its way to the platform.
-  const visit = isReported ? undefined : row.sessions.at(-1);
+  const visit = isOnline ? undefined : row.sessions.at(-1);
   if (visit) visit.end = getTimestamp();
 }
 
@@ -143,7 +145,7 @@ export function recordProgress(progress: Progress) {
   }
   if (!own) return isKept;
   keep(() => setStatusLo(status, own, entryId, cmiBySco));
-  keep(() => setStatusCourse(own, isReported));
+  keep(() => setStatusCourse(own, progress.isOnline ?? isReported));
   if (status === LOStatus.COMPLETED) keep(() => unlockLo(originalDomain, userId, courseId));
   return isKept;
 }

@@ -14,6 +14,10 @@ const progressOf = ({ item, offlineMode, trackLo, onTrackDB }: Stage) => ({
   onTrackDB,
 });
 
+/** The device may have an older place than the platform, which is not always there to be asked. */
+const placeOf = ({ launchParams, tracking }: Stage) =>
+  launchParams?.bookmark ?? tracking?.tracks?.bookmark ?? 0;
+
 export function renderAuthoring(stage: Stage) {
   const { launchParams, resource, tracking, log } = stage;
   if (resource && !tracking) return null;
@@ -25,7 +29,7 @@ export function renderAuthoring(stage: Stage) {
     <SlidesViewer
       {...progressOf(stage)}
       sources={sources}
-      bookmark={(tracking ? tracking.tracks?.bookmark : launchParams?.bookmark) ?? 0}
+      bookmark={placeOf(stage)}
       orientation={stage.orientation}
       isNavigationVisible={stage.showBar}
       barAbove={Metrics.navBarHeight}
@@ -43,7 +47,7 @@ function getSeekModeOffline({ item, resource }: Stage) {
 }
 
 export function renderVideo(stage: Stage) {
-  const { item, launchParams, resource, tracking } = stage;
+  const { item, launchParams, resource } = stage;
   const stored = resource?.metadata?.mp4Url;
   const source = resource ? stored && storedFile(stored) : (launchParams?.hlsUrl ?? launchParams?.mp4Url);
   if (!source) return null;
@@ -51,7 +55,7 @@ export function renderVideo(stage: Stage) {
     <VideoPlayer
       {...progressOf(stage)}
       source={source}
-      bookmark={(tracking ? tracking.tracks?.bookmark : launchParams?.bookmark) ?? 0}
+      bookmark={placeOf(stage)}
       seekMode={resource ? getSeekModeOffline(stage) : launchParams?.isSeekable}
       captions={resource ? undefined : launchParams?.subtitles?.src}
       localMode={Boolean(resource)}

@@ -1,0 +1,21 @@
+import * as courseService from '#/features/learning/courseService';
+import type { Owner } from './ownProgress';
+import { readProgress } from './readProgress';
+import { dataOf, unsentWork } from './unsentWork';
+
+type Access = { aliasDomain: string; accessToken: string };
+
+/**
+ * Where the learner goes on in a learning object that is on the device: they may have got on elsewhere. All else of its
+ * course comes up to date, too.
+ */
+export async function askPlace({ aliasDomain, accessToken }: Access, owner: Owner, loId: string) {
+  let known = 0;
+  const takeOver = await readProgress(owner, async () => {
+    const standing = await courseService.getCourseStatus(aliasDomain, accessToken, owner.courseId);
+    known = standing.chapters?.find(chapter => chapter.loId === loId)?.trackings?.bookmark ?? 0;
+    return standing;
+  });
+  takeOver();
+  return Math.max(known, ...unsentWork.of(owner, loId).map(work => dataOf(work)?.bookmark ?? 0));
+}
