@@ -7,6 +7,8 @@ type Visit = {
   courseId?: string;
   /** How far the platform knew the learner to be. */
   statusBefore?: LoStatus;
+  /** The learner may have got on elsewhere since it began. */
+  isOld?: boolean;
 };
 
 const ofLo = (loId: string) => ({ payload: { loId } });
