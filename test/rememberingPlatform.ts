@@ -24,9 +24,12 @@ export function rememberingPlatform(chance: () => number) {
   const confirmed = new Set<string>();
   const heardTwice: string[] = [];
   const valid = new Set<string>();
+  /** Who is not in the course at the moment. */
+  const left = new Set<string>();
   const platform = {
     pages,
     heardTwice,
+    left,
     line: 'good' as Line,
     version: 0,
     /** Each app that begins has to be told. */
@@ -74,10 +77,8 @@ export function rememberingPlatform(chance: () => number) {
     course: { status: 'in_progress' },
     chapters: OBJECTS.map(lo_id => {
       const page = pages[`${userId} ${lo_id}`] ?? 0;
-      const trackings = lo_id.includes(':')
-        ? { cmi: { [location]: String(page || '') } }
-        : { bookmark: page };
-      return { lo_id, status: statusOf(page), trackings };
+      const place = lo_id.includes(':') ? { cmi: { [location]: String(page) } } : { bookmark: page };
+      return { lo_id, status: statusOf(page), trackings: page ? place : undefined };
     }),
   });
 
@@ -88,7 +89,8 @@ export function rememberingPlatform(chance: () => number) {
     }
     if (!valid.has(token)) return 401;
     const [userId = ''] = token.split(' ');
-    const [, loId] = /lo\/(\w+)\/track$/.exec(path) ?? [];
+    if (left.has(userId)) return 403;
+    const [, loId] = /lo\/(\w+)\/(track|play)$/.exec(path) ?? [];
     if (loId) {
       pages[`${userId} ${loId}`] = (body as { track: { bookmark: number } }).track.bookmark;
       return { data: { acknowledge: {} } };
@@ -120,6 +122,7 @@ export function rememberingPlatform(chance: () => number) {
     if (line === 'expired' && request.token && chance() < 0.5) valid.delete(request.token);
     isConfirmed = line !== 'deaf' && hasMemory();
     const answered = answer(request);
+    if (!hasMemory()) return NEVER; // an app that ends asks nothing more
     return line === 'deaf' ? 'silence' : answered; // the platform has heard, but the app does not know
   };
   return platform;
