@@ -5,6 +5,7 @@ import type { ScreenTransitionParams } from './transitions';
 type Screens = typeof import('#/features/account/partner').screens &
   typeof import('#/features/account/password').screens &
   typeof import('#/features/account/profile').screens &
+  typeof import('#/features/account/providers').screens &
   typeof import('#/features/account/signIn').screens &
   typeof import('#/features/arrival').screens &
   typeof import('#/features/arrival/screens').screens &
