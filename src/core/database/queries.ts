@@ -24,10 +24,12 @@ export const getTranslationList = (aliasDomain: string, languageCode: string) =>
 export const getUserByKey = (originalDomain: string, userId: string) =>
   objects.get(userSchema, keys.keyForUser(originalDomain, userId));
 /** The platform takes a user name in capitals, too. */
-export const getUserByCredentials = (input: { username: string; originalDomain: string }) =>
+export const getUsersByCredentials = (input: Credentials) =>
   objects
+type Credentials = { username: string; originalDomain: string };
     .query(userSchema, { originalDomain: input.originalDomain })
-    .find(({ username }) => username?.toLowerCase() === input.username.toLowerCase());
+    .filter(({ username }) => username?.toLowerCase() === input.username.toLowerCase());
+export const getUserByCredentials = (input: Credentials) => getUsersByCredentials(input)[0];
 
 export const getCourseByKey = (originalDomain: string, courseId: string) =>
   objects.get(courseSchema, keys.keyForCourse(originalDomain, courseId));

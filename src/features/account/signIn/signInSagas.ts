@@ -11,6 +11,7 @@ import type { AppState } from '#/core/state/appState';
 import { moveWork } from '#/features/progress/moveWork';
 import * as Session from '../sessionActions';
 import type { SessionUser } from '../sessionUser';
+import { storeUser } from '../storedUser';
 import * as userService from '../userService';
 
 /** A slow picture must not keep anybody from learning. */
@@ -72,7 +73,7 @@ export function* recordSignIn(fetched: SessionUser, secrets: Secrets) {
   Database.writeAlias({ aliasDomain, originalDomain, earlierDomains: [...names] });
   if (branded)
     Database.writeLms({ originalDomain, bootstrap: branded, featureToggles: Object.keys(featureToggles) });
-  Database.writeUser(user);
+  storeUser(user);
 
   const whose = [originalDomain, user.username] as const;
   if (secrets.password !== undefined) {
