@@ -10,6 +10,7 @@ const PLATFORM = 'https://learn.example';
 /** The language, which every request tells, is no part of the query. */
 export type Asked = {
   method: string;
+  host: string;
   path: string;
   query: URLSearchParams;
   body?: unknown;
@@ -23,10 +24,10 @@ export type Answer = object | number | 'silence' | Response;
 export function platformThat(answer: (request: Asked) => Answer | Promise<Answer>) {
   const asked: Asked[] = [];
   globalThis.fetch = async (address, { method = 'GET', body, headers } = {}) => {
-    const { pathname: path, searchParams: query } = new URL(String(address));
+    const { host, pathname: path, searchParams: query } = new URL(String(address));
     query.delete('lang');
     const token = new Headers(headers).get('authorization')?.replace('Bearer ', '');
-    const request = { method, path, query, token, body: body ? JSON.parse(String(body)) : undefined };
+    const request = { method, host, path, query, token, body: body ? JSON.parse(String(body)) : undefined };
     asked.push(request);
     const given = await answer(request);
     if (given === 'silence') throw new TypeError(`No answer from ${address}`);

@@ -9,6 +9,10 @@ export type OemEnvironment = 'release' | 'test' | 'custom';
 export const setAliasDomain = action('SET_ALIAS_DOMAIN', (aliasDomain: string) => ({
   payload: { aliasDomain },
 }));
+/** Has everything filed under this name from now on. */
+export const setOriginalDomain = action('SET_ORIGINAL_DOMAIN', (originalDomain: string) => ({
+  payload: { originalDomain },
+}));
 export const setOemCompany = action('SET_OEM_COMPANY', (companyName: string) => ({
   payload: { companyName },
 }));

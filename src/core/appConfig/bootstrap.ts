@@ -1,6 +1,6 @@
 /** How the platform describes itself. One that comes from the local database lacks what is optional here. */
 export type Bootstrap = {
-  /** The platform's identity, which everything on the device is filed under. */
+  /** What the platform calls itself. Any may take any name. */
   originalDomain: string;
   defaultPlatformLanguage: string;
   platformVersion: string;

@@ -12,6 +12,9 @@ export { getAll as read };
 
 export const getAlias = (aliasDomain: string) => objects.get(aliasSchema, aliasDomain);
 export const getOriginalDomainByAliasDomain = (aliasDomain: string) => getAlias(aliasDomain)?.originalDomain;
+/** The addresses of a platform at which somebody has signed in. */
+export const getAliasesByOriginalDomain = (originalDomain: string) =>
+  objects.query(aliasSchema, { originalDomain });
 export const getLmsByOriginalDomain = (originalDomain: string) => objects.get(lmsSchema, originalDomain);
 export const getLmsByAliasDomain = (aliasDomain: string) =>
   getLmsByOriginalDomain(getOriginalDomainByAliasDomain(aliasDomain) ?? '');
@@ -23,10 +26,10 @@ export const getTranslationList = (aliasDomain: string, languageCode: string) =>
 
 export const getUserByKey = (originalDomain: string, userId: string) =>
   objects.get(userSchema, keys.keyForUser(originalDomain, userId));
+type Credentials = { username: string; originalDomain: string };
 /** The platform takes a user name in capitals, too. */
 export const getUsersByCredentials = (input: Credentials) =>
   objects
-type Credentials = { username: string; originalDomain: string };
     .query(userSchema, { originalDomain: input.originalDomain })
     .filter(({ username }) => username?.toLowerCase() === input.username.toLowerCase());
 export const getUserByCredentials = (input: Credentials) => getUsersByCredentials(input)[0];

@@ -7,5 +7,6 @@ import { flagsOn } from './platformFlags';
 export function restorePlatform(aliasDomain: string): Omit<FoundPlatform, 'aliasDomain'> | undefined {
   const stored = Database.deepSnapshot(Database.getLmsByAliasDomain(aliasDomain));
   if (!stored?.bootstrap) return undefined;
-  return { bootstrap: stored.bootstrap as Bootstrap, featureToggles: flagsOn(stored.featureToggles) };
+  const bootstrap = { ...(stored.bootstrap as Bootstrap), originalDomain: stored.originalDomain };
+  return { bootstrap, featureToggles: flagsOn(stored.featureToggles) };
 }

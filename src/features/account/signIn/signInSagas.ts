@@ -1,6 +1,6 @@
 import { all, call, put, race, select, take } from 'typed-redux-saga';
 
-import { setAliasDomain, updateBootstrap } from '#/core/appConfig/appConfigActions';
+import { setAliasDomain, setOriginalDomain, updateBootstrap } from '#/core/appConfig/appConfigActions';
 import { hash } from '#/core/commonUtils';
 import { Database } from '#/core/database';
 import { downloadFile } from '#/core/downloadFile';
@@ -13,6 +13,7 @@ import * as Session from '../sessionActions';
 import type { SessionUser } from '../sessionUser';
 import { storeUser } from '../storedUser';
 import * as userService from '../userService';
+import { findName } from './platformName';
 
 /** A slow picture must not keep anybody from learning. */
 const PATIENCE_WITH_PICTURES = 5000;
@@ -41,7 +42,8 @@ type Secrets = { password?: string; accessToken: string; refreshToken?: string }
 
 /** Keeps on the device what later starts, and signing in without a connection, need. */
 export function* recordSignIn(fetched: SessionUser, secrets: Secrets) {
-  const { aliasDomain, originalDomain, bootstrap, featureToggles = {} } = yield* platform();
+  const originalDomain = yield* findName(fetched, secrets.accessToken);
+  const { aliasDomain, bootstrap, featureToggles = {} } = yield* platform();
   const signin = bootstrap?.brandingElements.signin;
   const { logo, avatar } = yield* all({
     logo: call(keepPicture, originalDomain, signin?.logo.remote),
@@ -60,6 +62,7 @@ export function* recordSignIn(fetched: SessionUser, secrets: Secrets) {
         }
       : bootstrap;
   if (branded && branded !== bootstrap) yield* put(updateBootstrap(branded));
+  yield* put(setOriginalDomain(originalDomain));
 
   const alias = Database.getAlias(aliasDomain);
   const names = new Set(alias && [alias.originalDomain, ...alias.earlierDomains]);
