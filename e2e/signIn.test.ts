@@ -53,6 +53,10 @@ test('a provider of identities lets a learner in whom the platform knows, and cl
   const window = await vouchForAda();
   await page.getByLabel('Hamburger Menu').waitFor();
   expect(window.isClosed()).toBe(true);
+
+  // Any other site may hold on to that window: it shows and does nothing more.
+  await page.goto(`${sandbox.address}/signed-in`, { waitUntil: 'networkidle' });
+  expect(await page.locator('#root > *').count()).toBe(0);
 });
 
 test('a password is typed on after a look at it', async () => {
