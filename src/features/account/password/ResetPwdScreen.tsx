@@ -40,7 +40,8 @@ export function ResetPwdScreen({ logo = '' }: { logo?: string }) {
   const send = () => {
     if (!username.trim()) return;
     trackUserActivity('BF_1_6_Force_Change_Password');
-    dispatch(resetPassword(username, { onSuccess: tellSent, onError }));
+    const callbacks = { onSuccess: tellSent, onError };
+    dispatch(resetPassword(username, { ...callbacks, afterwards: callbacks }));
   };
 
   return (
