@@ -6,8 +6,6 @@ export type DeepLinkData = {
   domainParam?: string;
   /** A signed token to sign in with. */
   tokenParam?: string;
-  /** Who was signed in until the link came: the platform's address and the user's id. */
-  lastLearner?: string;
   typeContent?: string;
   idContent?: string;
   action?: string;
