@@ -43,7 +43,7 @@ test('who loses the connection for good is told, and may go on offline', () => {
   connect(false);
   wait(3100);
   expect(screen.getByText(NOTICE)).toBeVisible();
-  wait(5400);
+  for (const time of [5400, 300]) wait(time); // the offer takes no press while it comes
   fireEvent.press(screen.getByText('GO OFFLINE'));
   for (const time of [1000, 1000]) wait(time); // the offer goes, then the banner
   expect(store.getState().appConfigReducer.offlineMode).toBe(true);

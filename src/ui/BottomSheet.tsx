@@ -9,7 +9,7 @@ import { Guard } from './Guard';
 import { type BottomSheetOption, OptionListItem } from './OptionListItem';
 import { useFocusInside } from './OutOfReach';
 import { useBackButton } from './useBackButton';
-import { useLayerPresses } from './useLayerPresses';
+import { useLayer } from './useLayerPresses';
 
 type Props = {
   options: BottomSheetOption[];
@@ -26,13 +26,13 @@ export function BottomSheet({ options, isUp, onHide, onHidden }: Props) {
   const { bottom, left, right } = useInsets();
   const clearOfBars = { paddingBottom: bottom, paddingLeft: left, paddingRight: right };
   useFocusInside(sheet, isUp);
-  const pointerEvents = useLayerPresses(isUp);
+  const { presses, leave } = useLayer(isUp, onHidden);
   useBackButton(isUp, onHide);
 
   const duration = isUp ? 600 : 300;
   const [clear, below] = [{ opacity: 0, scale: 1.1 }, { translateY: height }];
   return (
-    <View style={StyleSheet.absoluteFill} pointerEvents={pointerEvents}>
+    <View style={StyleSheet.absoluteFill} pointerEvents={presses}>
       <Transition
         to={isUp ? { opacity: 0.8, scale: 1.02 } : clear}
         from={clear}
@@ -45,7 +45,7 @@ export function BottomSheet({ options, isUp, onHide, onHidden }: Props) {
         to={isUp ? {} : below}
         from={below}
         duration={duration}
-        onEnd={() => !isUp && onHidden()}
+        onEnd={() => !isUp && leave()}
         style={styles.sheet}
       >
         <ScrollView bounces={false}>

@@ -14,6 +14,7 @@ import { getPanResponder } from './getPanResponder';
 import { Identifier } from './Identifier';
 import { Overlay } from './Overlay';
 import { partLabel, silentPart } from './partLabel';
+import { useLayer } from './useLayerPresses';
 import { Zoom } from './Zoom';
 
 export type PagedContentPage = {
@@ -59,6 +60,7 @@ export function PagedContentDialog({ ref, content, horizontalButtons = false }: 
       setIsShown(false);
     },
   }));
+  const { presses, leave } = useLayer(isShown && String(index), () => whenClosed.current?.());
 
   const last = content.length - 1;
   const { turnOn, turning } = useMemo(() => {
@@ -80,11 +82,11 @@ export function PagedContentDialog({ ref, content, horizontalButtons = false }: 
   const page = content[index];
   return (
     <Overlay onBack={() => {}}>
-      <View style={styles.shade}>
+      <View style={styles.shade} pointerEvents={presses}>
         <Zoom
           {...TIMES}
           isShown={isShown}
-          onEnd={shown => !shown && whenClosed.current?.()}
+          onEnd={shown => !shown && leave()}
           style={[styles.card, { width: isTablet() ? TABLET_WIDTH : window.width - 2 * SIDE_MARGIN }]}
         >
           <View {...turning} style={styles.page}>

@@ -18,8 +18,8 @@ test.each([
   ]);
   const page = showScreen(<NewFeatures />, newFeatures, {});
   await page.findByText(modalValues.includes('Sorvella') ? AREAS : COACH);
-  fireEvent.press(page.getByText(answer));
   await waitFor(async () => {
+    fireEvent.press(page.getByText(answer)); // the page takes none while it comes
     expect(await AsyncStorage.getItem('showModalAfterLogin')).toBe('false');
     expect(await AsyncStorage.getItem('remindMeModal')).toBe(remindMeModal);
   });

@@ -14,7 +14,7 @@ import { useFocusInside } from '../OutOfReach';
 import { PressShield } from '../PressShield';
 import { partLabel, silentPart } from '../partLabel';
 import { useBackButton } from '../useBackButton';
-import { useLayerPresses } from '../useLayerPresses';
+import { useLayer } from '../useLayerPresses';
 import { Zoom } from '../Zoom';
 import type { ModalDialogButton, ModalDialogData } from './ModalDialogContext';
 
@@ -38,14 +38,14 @@ export function ModalDialog({ isVisible, data, onPressBeside, onGone }: Props) {
   const [hasArrived, setHasArrived] = useState(false);
   const dialog = useRef<View>(null);
   useFocusInside(dialog, isVisible);
-  const pointerEvents = useLayerPresses(isVisible);
+  const { presses, leave } = useLayer(isVisible, onGone);
   useBackButton(isVisible, onPressBeside);
 
   const width = isTablet() ? TABLET_WIDTH : window.width - 2 * SIDE_MARGIN;
   const letters = buttons.reduce((sum, { text }) => sum + text.length, 0);
   const isRow = LETTER_WIDTH * letters * useTextScale() < width;
   return (
-    <View style={StyleSheet.absoluteFill} pointerEvents={pointerEvents}>
+    <View style={StyleSheet.absoluteFill} pointerEvents={presses}>
       <Transition
         from={{ opacity: 0 }}
         to={{ opacity: isVisible ? 0.8 : 0 }}
@@ -78,7 +78,7 @@ export function ModalDialog({ isVisible, data, onPressBeside, onGone }: Props) {
             {...partLabel('modal-window')}
             isShown={isVisible}
             style={[styles.window, { width }]}
-            onEnd={isShown => (isShown ? setHasArrived(true) : onGone())}
+            onEnd={isShown => (isShown ? setHasArrived(true) : leave())}
           >
             <View {...partLabel('title-label')} style={styles.title}>
               <Typography
@@ -112,7 +112,7 @@ export function ModalDialog({ isVisible, data, onPressBeside, onGone }: Props) {
           </Zoom>
         </View>
       </KeyboardAvoidingContainer>
-      <PressShield presses={pointerEvents} />
+      <PressShield presses={presses} />
     </View>
   );
 }
