@@ -98,7 +98,7 @@ export function Avatar({
         ) : icon ? (
           <Icon name={icon} size={iconSize} color={color} />
         ) : (
-          <Typography typography={initialsTypography} style={{ color }}>
+          <Typography typography={initialsTypography} ownScale={1} style={{ color }}>
             {initialsOf(firstname, lastname)}
           </Typography>
         )}

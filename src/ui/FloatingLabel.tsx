@@ -65,5 +65,5 @@ const { fontFamily } = Typography.getStyle('body');
 const styles = plainStyles({
   label: { flexDirection: 'row', transformOrigin: 'top left' },
   font: { fontFamily },
-  text: { flexShrink: 1 },
+  text: { flexShrink: 1, textAlign: 'left' },
 });

@@ -47,6 +47,7 @@ export function InitialsAvatar({
         </View>
       ) : initial ? (
         <Text
+          allowFontScaling={false}
           style={[
             Typography.getStyle('title_04'),
             { color: textColor },
