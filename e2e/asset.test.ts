@@ -36,6 +36,30 @@ test('a learner rates what a colleague has shared, and takes part in the talk ab
   await button('Open this asset').waitFor();
 });
 
+test('what a learner has begun to write is there when they return, and comes along to a reply', async () => {
+  const { page, button, back } = await open('asset/view/801');
+  const field = page.getByTestId('SEND_COMMENT_INPUT');
+  const write = async () => {
+    await button('New Comment').click();
+    await field.waitFor();
+  };
+  await write();
+  await field.fill('Who has the keys?');
+  await back();
+  await field.waitFor({ state: 'detached' });
+  await write();
+  expect(await field.inputValue()).toBe('Who has the keys?');
+
+  await page.getByText('Reply', { exact: true }).last().click();
+  await page.getByText('You are replying to').waitFor();
+  expect(await field.inputValue()).toBe('Who has the keys?');
+  await button('Send').click();
+  await field.waitFor({ state: 'detached' });
+  await back();
+  await write();
+  expect(await field.inputValue()).toBe('');
+});
+
 test('a playlist leads to what is in it, and back', async () => {
   const { page, button, back } = await open('playlist/901', TABLET);
   await button('Show more').click();

@@ -61,6 +61,7 @@ export function AssetCommentScreen({ assetId, withKeyboard = false }: Params) {
     dispatch(Comment.getComments(assetId, direction, callbacks));
   };
   const { draft, model, ...writing } = useCommentDraft({
+    thread: `asset ${assetId}`,
     withKeyboard,
     events: EVENTS,
     reload: () => load(),

@@ -32,6 +32,7 @@ export function CourseCommentScreen({ courseId, withKeyboard = false }: Params) 
   const user = toCommentUser(useAppState(state => state.sessionReducer.user));
   const reload = () => dispatch(Comment.getComments(courseId));
   const { draft, model, ...writing } = useCommentDraft({
+    thread: `course ${courseId}`,
     withKeyboard,
     events: EVENTS,
     reload,
