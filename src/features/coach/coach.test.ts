@@ -1,5 +1,5 @@
 import { logoutSuccess } from '#/features/account/sessionActions';
-import { beginCoach } from '#test/coach';
+import { beginCoach, type CoachAnswers } from '#test/coach';
 import { chatMessageToTarveloMessage, tarveloMessagesToChatMessages } from './coachChatMapper';
 import { MY_USER } from './coachMessage';
 import * as Coach from './virtualCoachActions';
@@ -36,8 +36,8 @@ const message = (message_id: string, payloads: object[], more = {}) => ({
   ...more,
 });
 
-async function beginTalk() {
-  const { store } = await beginCoach({});
+async function beginTalk(answers: CoachAnswers = {}) {
+  const { store } = await beginCoach(answers);
   store.dispatch(Coach.getChannelIdSuccess('c'));
   store.dispatch(Coach.webSocketOpen('wss://coach.example/socket'));
   await settle();
@@ -85,6 +85,28 @@ test('a text waits for its echo, and then for the answer', async () => {
   await settle();
   socket.says(message('answer', [text('Hello')]));
   expect([coach().waiting, coach().messages.length]).toEqual([false, 2]);
+});
+
+test('a history that comes late takes nothing back', async () => {
+  let answer = (_: object) => {};
+  const late = new Promise<object>(resolve => {
+    answer = resolve;
+  });
+  const { store, socket, coach } = await beginTalk({ 'GET c/messages': late });
+  socket.says(message('a', [text('Well?'), chips]));
+  store.dispatch(Coach.getMessages(50));
+  await settle();
+  store.dispatch(Coach.removeMessage('a', 1));
+  socket.says(message('b', [text('Yes')], { user_id: '7', timestamp: 2 }));
+  await settle();
+  const before = message('before', [text('Hello')], { timestamp: 0 });
+  answer({ messages: [before, message('a', [text('Well?'), chips])] });
+  await settle();
+  expect(coach().messages.map(({ msgId, payloads }) => [msgId, payloads.length])).toEqual([
+    ['b', 1],
+    ['a', 1],
+    ['before', 1],
+  ]);
 });
 
 test('a screen that closes before there is a channel leaves no conversation open', async () => {
