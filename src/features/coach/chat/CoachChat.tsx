@@ -51,38 +51,37 @@ export function CoachChat({ messages, hasMoreMessages, refreshing, ...given }: P
   const on: ChatHandlers = { ...props, ...toReplies(props), onBubblePress: toggleSelected };
   const send = (text: string) => props.onSend([compose(text.trimStart())]);
 
-  if (props.showEmptySlate) {
-    return (
-      <View style={[styles.chat, styles.slate]}>
-        <CoachErrorSlate width={props.width} height={SLATE_HEIGHT} />
-      </View>
-    );
-  }
   return (
     <KeyboardAvoidingContainer style={styles.chat}>
-      <FlatList
-        ref={list}
-        inverted
-        data={messages}
-        extraData={[selectedId, props.selectedRadioAnswer]}
-        keyExtractor={({ _id }) => _id}
-        renderItem={({ item: entry, index }) => (
-          <ChatEntry
-            place={{ entry, older: messages[index + 1], newer: messages[index - 1] }}
-            isSelected={entry._id === selectedId}
-            selectedRadioAnswer={props.selectedRadioAnswer}
-            on={on}
-          />
-        )}
-        // The list stands on its head: its beginning is below.
-        ListHeaderComponent={props.waiting ? Thinking : null}
-        ListFooterComponent={<ConversationStart isLoading={refreshing} isReached={!hasMoreMessages} />}
-        onEndReached={() => messages.length > 0 && !refreshing && hasMoreMessages && props.onRefresh()}
-        onEndReachedThreshold={0.3}
-        bounces={false}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.entries}
-      />
+      {props.showEmptySlate ? (
+        <View style={[styles.chat, styles.slate]}>
+          <CoachErrorSlate width={props.width} height={SLATE_HEIGHT} />
+        </View>
+      ) : (
+        <FlatList
+          ref={list}
+          inverted
+          data={messages}
+          extraData={[selectedId, props.selectedRadioAnswer]}
+          keyExtractor={({ _id }) => _id}
+          renderItem={({ item: entry, index }) => (
+            <ChatEntry
+              place={{ entry, older: messages[index + 1], newer: messages[index - 1] }}
+              isSelected={entry._id === selectedId}
+              selectedRadioAnswer={props.selectedRadioAnswer}
+              on={on}
+            />
+          )}
+          // The list stands on its head: its beginning is below.
+          ListHeaderComponent={props.waiting ? Thinking : null}
+          ListFooterComponent={<ConversationStart isLoading={refreshing} isReached={!hasMoreMessages} />}
+          onEndReached={() => messages.length > 0 && !refreshing && hasMoreMessages && props.onRefresh()}
+          onEndReachedThreshold={0.3}
+          bounces={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.entries}
+        />
+      )}
       <CoachComposer disabled={props.disabled} onSendPress={send} onVoiceRecognized={send} />
     </KeyboardAvoidingContainer>
   );

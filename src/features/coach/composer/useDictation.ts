@@ -17,6 +17,8 @@ export function useDictation(onVoiceRecognized: (text: string) => void) {
   const [textRecognized, setTextRecognized] = useState<string>();
   const heard = useRef<string>(undefined);
   const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** What comes after it has closed was not meant to be said. */
+  const isListening = useRef(false);
 
   const hear = (text?: string) => {
     heard.current = text;
@@ -27,6 +29,7 @@ export function useDictation(onVoiceRecognized: (text: string) => void) {
     if (isIos) silence.current = setTimeout(speech.stop, SILENCE);
   };
   const close = () => {
+    isListening.current = false;
     clearTimeout(silence.current);
     hear();
     setIsHearing(false);
@@ -67,12 +70,13 @@ export function useDictation(onVoiceRecognized: (text: string) => void) {
     },
   };
   useEffect(() => {
+    const now = () => (isListening.current ? events.current : {});
     const stopListening = speech.listen({
-      start: () => events.current.start?.(),
-      partial: text => events.current.partial?.(text),
-      result: text => events.current.result?.(text),
-      end: () => events.current.end?.(),
-      error: code => events.current.error?.(code),
+      start: () => now().start?.(),
+      partial: text => now().partial?.(text),
+      result: text => now().result?.(text),
+      end: () => now().end?.(),
+      error: code => now().error?.(code),
     });
     return () => {
       clearTimeout(silence.current);
@@ -84,6 +88,7 @@ export function useDictation(onVoiceRecognized: (text: string) => void) {
   const start = () => {
     keyboard.dismiss();
     hear();
+    isListening.current = true;
     setIsOpen(true);
     speech.start(LANGUAGE);
   };
