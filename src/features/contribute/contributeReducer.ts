@@ -42,9 +42,15 @@ const change = (state: ContributeState, key: string, to: { progress?: number; er
   uploadingAssets: state.uploadingAssets.map(asset => (asset.key === key ? { ...asset, ...to } : asset)),
 });
 
+/** A wish to stop means this try, and none that comes after it. */
+const withoutStop = (state: ContributeState, key: string) => ({
+  ...state,
+  stoppedAssets: state.stoppedAssets.filter(stopped => stopped !== key),
+});
+
 type Done = { payload: { key: string; assetInConverting: AssetInConverting } };
 const conclude = (state: ContributeState, { payload: { key, assetInConverting } }: Done) => ({
-  ...state,
+  ...withoutStop(state, key),
   uploadingAssets: state.uploadingAssets.filter(without(key)),
   assetsInConverting: [...state.assetsInConverting, assetInConverting],
 });
@@ -52,7 +58,7 @@ const conclude = (state: ContributeState, { payload: { key, assetInConverting } 
 const restart = (state: ContributeState, { payload }: { payload: { key: string } }) =>
   change(state, payload.key, { progress: 0, error: false });
 const fail = (state: ContributeState, { payload }: { payload: { key: string } }) =>
-  change(state, payload.key, { error: true });
+  change(withoutStop(state, payload.key), payload.key, { error: true });
 
 export const contributeReducer = createReducer(initialState, on =>
   on
@@ -79,9 +85,8 @@ export const contributeReducer = createReducer(initialState, on =>
     .addCase(Actions.addNewContributeLink, restart)
     .addCase(Actions.addNewContributeMedia, restart)
     .addCase(Actions.addAssetToUpload, (state, { payload: { assetToUpload } }) => ({
-      ...state,
+      ...withoutStop(state, assetToUpload.key),
       uploadingAssets: [...state.uploadingAssets.filter(without(assetToUpload.key)), assetToUpload],
-      stoppedAssets: state.stoppedAssets.filter(key => key !== assetToUpload.key),
     }))
     .addCase(Actions.updateContributeProgress, (state, { payload: { key, progress } }) =>
       change(state, key, { progress }),
@@ -95,8 +100,7 @@ export const contributeReducer = createReducer(initialState, on =>
       stoppedAssets: [...state.stoppedAssets, key],
     }))
     .addCase(Actions.stopContributeUploadSuccess, (state, { payload: { key } }) => ({
-      ...state,
-      stoppedAssets: state.stoppedAssets.filter(stopped => stopped !== key),
+      ...withoutStop(state, key),
       uploadingAssets: state.uploadingAssets.filter(without(key)),
     }))
 

@@ -6,11 +6,23 @@ import { ContributeLinkScreen } from './ContributeLinkScreen';
 import { ContributeMediaScreen } from './ContributeMediaScreen';
 import * as Actions from './contributeActions';
 import { addNewContributeMediaSagas } from './contributeMediaSagas';
-import { contributeReducer } from './contributeReducer';
+import type { AssetToUpload } from './contributeRecords';
+import { type ContributeState, contributeReducer } from './contributeReducer';
 import * as Sagas from './contributeSagas';
 
 /** Nothing is sent for a learner who has left. */
 const untilSignOut = { cancelAction: logoutSuccess.type };
+
+let written: AssetToUpload[] = [];
+
+/** What is on its way as the app ends has failed by the next start, where it can be tried again. */
+function asFailed({ uploadingAssets }: ContributeState) {
+  const isSame = ({ key }: AssetToUpload, at: number) => key === written[at]?.key;
+  if (uploadingAssets.length !== written.length || !uploadingAssets.every(isSame)) {
+    written = uploadingAssets.map(asset => ({ ...asset, progress: 0, error: true })); // not with each step forward
+  }
+  return { uploadingAssets: written };
+}
 
 export const screens = {
   ChannelsListScreen: () => ChannelsListScreen,
@@ -21,6 +33,7 @@ export const screens = {
 /** Learners share links, pictures and videos with their colleagues. */
 export const contribute: Feature = {
   reducers: { contributeReducer },
+  kept: { contributeReducer: asFailed },
   bindings: [
     latest(Actions.getChannels, Sagas.getChannelsSaga),
     latest(Actions.getTags, Sagas.getTagsSaga),
