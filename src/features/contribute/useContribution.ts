@@ -56,6 +56,7 @@ export function useContribution(atFirst?: ContributionValue) {
   const isInTags = useRef(false);
   useEffect(() => keyboard.onHide(() => isInTags.current && page.current?.scrollTo({ y: 0 })), []);
 
+  const begunTag = useRef<Tag>(undefined);
   const leaveTags = () => {
     isInTags.current = false;
   };
@@ -74,6 +75,9 @@ export function useContribution(atFirst?: ContributionValue) {
       template: ChipsForm,
       config: {
         source: atFirst ? [] : tagList, // what comes with tags of its own needs no others
+        onBegun(tag?: Tag) {
+          begunTag.current = tag;
+        },
         onFocus() {
           isInTags.current = true;
           setTimeout(() => page.current?.scrollToEnd(), A_MOMENT);
@@ -114,7 +118,10 @@ export function useContribution(atFirst?: ContributionValue) {
       title: value.TITLE ?? '',
       description: value.DESCRIPTION ?? '',
       channels: isPrivate ? undefined : channels.map(({ key }) => key),
-      tags: value.TAGS.map(tag => tag.value),
+      // One that was typed and not confirmed is meant as well.
+      tags: [
+        ...new Set([...value.TAGS, ...(begunTag.current ? [begunTag.current] : [])].map(tag => tag.value)),
+      ],
     }),
     /** The form goes as soon as its contribution is on its way, which `showsIt` then. */
     send(request: (...how: [SnackbarCallback, string, ActionCallbacks]) => AppAction, showsIt = true) {

@@ -12,6 +12,7 @@ export function ChipsForm({ value, hidden, config = {}, ...field }: TemplateProp
       values={value}
       source={config.source}
       onChange={field.onChange}
+      onBegun={config.onBegun}
       onFocus={() => {
         field.onFocus?.();
         config.onFocus?.();

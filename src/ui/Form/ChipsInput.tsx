@@ -18,6 +18,8 @@ type Props = {
   values?: Tag[];
   source?: Tag[];
   onChange: (tags: Tag[]) => void;
+  /** Hears which tag stands in the field without being confirmed. */
+  onBegun?: (tag?: Tag) => void;
   onFocus?: () => void;
   onBlur?: () => void;
 };
@@ -30,8 +32,12 @@ const roomBelow = (hasTags: boolean) =>
   (os === 'android' ? 80 : 20) + (hasTags ? (os === 'android' ? 50 : 60) : 0);
 
 /** Takes tags, known ones and new ones. */
-export function ChipsInput({ ref, values = NONE, source = NONE, onChange, onFocus, onBlur }: Props) {
-  const [query, setQuery] = useState('');
+export function ChipsInput({ ref, values = NONE, source = NONE, onChange, onBegun, onFocus, onBlur }: Props) {
+  const [query, setText] = useState('');
+  const setQuery = (text: string) => {
+    setText(text);
+    onBegun?.(tagOf(text, source, values));
+  };
   const [hasFocus, setHasFocus] = useState(false);
   const minHeight = useRowHeight(values);
 

@@ -23,6 +23,8 @@ export type TemplateOptions = {
     footer?: { height: number; content: ReactNode };
     /** Tags to suggest from. */
     source?: Tag[];
+    /** Hears which tag stands in the field without being confirmed. */
+    onBegun?: (tag?: Tag) => void;
     onFocus?: () => void;
     onBlur?: () => void;
   };
