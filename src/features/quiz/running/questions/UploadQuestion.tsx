@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { checkPermission } from '#/core/permissions';
-import { type PickedFile, pickDocument, takePhoto } from '#/core/pickFile';
+import { lostPhoto, type PickedFile, pickDocument, takePhoto } from '#/core/pickFile';
 import { keyboard } from '#/device/keyboard';
 import { t } from '#/i18n';
 import { Uploader, type UploaderStatus } from '#/ui/Uploader';
@@ -37,11 +37,16 @@ export function UploadQuestion(props: QuestionAnswerProps) {
     if (isNew && uploadFile?.presignedFilename) answer(uploadFile.presignedFilename);
   }, [status]);
 
+  const hand = (picked?: PickedFile) =>
+    picked && uploadFileAction({ type: 'UPLOAD', id, uploadFile: { ...picked, id, status: 'INIT' } });
   const take = async (pick: () => Promise<PickedFile | undefined>) => {
     props.closeBottomSheet();
-    const picked = await pick();
-    if (picked) uploadFileAction({ type: 'UPLOAD', id, uploadFile: { ...picked, id, status: 'INIT' } });
+    hand(await pick());
   };
+  const purpose = `question ${id}`;
+  useEffect(() => {
+    if (!disabled) void lostPhoto(purpose).then(hand);
+  }, []);
   const onPressUpload = () => {
     keyboard.dismiss();
     props.openBottomSheet([
@@ -55,7 +60,7 @@ export function UploadQuestion(props: QuestionAnswerProps) {
         type: 'text',
         title: t('mobile.Take a photo'),
         leftIcon: 'camera',
-        onPress: () => checkPermission('CAMERA', () => take(takePhoto)),
+        onPress: () => checkPermission('CAMERA', () => take(() => takePhoto(purpose))),
       },
     ]);
   };
