@@ -4,14 +4,11 @@ import { downloadFile, thumbnailPath } from '#/core/downloadFile';
 import { buildUrlWithProtocol } from '#/core/urlUtils';
 import type { CourseDetail, LearningObjectNode } from '#/features/learning/courseRecords';
 import { unsentIds } from '#/features/progress/ownProgress';
+import { isOnDevice } from './latestContent';
 
 /** Folders, too. */
 const allNodes = <Node extends { children: readonly Node[] }>(nodes: readonly Node[]): Node[] =>
   nodes.flatMap(node => [node, ...allNodes(node.children)]);
-
-type Node = Pick<LearningObjectNode, 'type'> & { resourceId?: string | null };
-const isOnDevice = (originalDomain: string, { resourceId, type }: Node) =>
-  Boolean(resourceId && Database.getResourceByKey(originalDomain, resourceId, type));
 
 /** When the platform has new content for an object, the device plays what it has until that is downloaded, too. */
 function withOwnContent(originalDomain: string, { courseId, tree }: CourseDetail) {
