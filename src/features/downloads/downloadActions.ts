@@ -5,11 +5,12 @@ import type { DownloadCourse, LoDownloadStatus, LosStatus } from './downloadReco
 /** Tells what the learner reads of those that do not come. */
 const failure = (courseId = '', losStatus: LosStatus = {}) => ({ payload: { courseId, losStatus } });
 
-type DownloadedFile = { loId: string; downloadPath: string; userId: string };
+type DownloadedFile = { loId: string; downloadPath: string; userId: string; version?: string };
 
 const fileDownload = requestFamily('DOWNLOAD_FILE_', {
-  request: (loId: string, fileName: string, callbacks?: ActionCallbacks) => ({
-    payload: { loId, fileName },
+  /** The version tells the file from the next that its author puts in its place. */
+  request: (loId: string, fileName: string, callbacks?: ActionCallbacks, version?: string) => ({
+    payload: { loId, fileName, version },
     callbacks,
   }),
   success: (downloadCompleted: DownloadedFile, continueRequest = false) => ({

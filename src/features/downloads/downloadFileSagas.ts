@@ -16,6 +16,7 @@ import {
 } from './downloadActions';
 import { downloadFlow } from './downloadFlow';
 import { reportingProgress } from './reportingProgress';
+import { freeDevice } from './storedContent';
 
 /** The platform names the file, which must not lead it out of its folder. */
 const placeOf = (domain: string, loId: string, fileName: string) =>
@@ -24,7 +25,7 @@ const placeOf = (domain: string, loId: string, fileName: string) =>
 /** Fetches the file of a learning object, which completes it. */
 export const downloadFileSagas = downloadFlow<ActionOf<typeof downloadFileRequest>>(
   () => downloadFileFailure(),
-  function* ({ payload: { loId, fileName } }) {
+  function* ({ payload: { loId, fileName, version } }) {
     const course = yield* select((state: AppState) => state.courseReducer.course);
     if (!course) throw new Error('A file is fetched from within its course');
     const { aliasDomain, accessToken, ...owner } = yield* signedIn();
@@ -40,6 +41,10 @@ export const downloadFileSagas = downloadFlow<ActionOf<typeof downloadFileReques
       every: 1000,
       report: ({ done, total }) => downloadFileProgress(loId, done, total),
     });
-    yield* put(downloadFileSuccess({ loId, downloadPath, userId: owner.user.userId }));
+    const { [loId]: before } = yield* select(
+      (state: AppState) => state.downloadReducer.downloadFileCompleted,
+    );
+    yield* put(downloadFileSuccess({ loId, downloadPath, userId: owner.user.userId, version }));
+    if (before && before.downloadPath !== downloadPath) yield* call(freeDevice, before.downloadPath);
   },
 );

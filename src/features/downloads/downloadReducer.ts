@@ -10,7 +10,7 @@ export type DownloadState = {
   /** Bytes of single files that are on their way, by learning object. */
   downloadProgress: Record<string, { progress: number; size: number }>;
   /** Single files that are there, by learning object. */
-  downloadFileCompleted: Record<string, { downloadPath: string; userId: string }>;
+  downloadFileCompleted: Record<string, { downloadPath: string; userId: string; version?: string }>;
   /** Packages that are on their way or have failed, by course. */
   courseLosStatus: Record<string, LosStatus>;
   /** Those that shall stop as soon as they can. */

@@ -10,6 +10,10 @@ type Status = ReturnType<typeof Database.getCourseStatusByUserId>[number];
 /** The platform has heard of all work in the course, and of the visits, which wait for work to go along with. */
 const isHeard = (own: Status) => !unsentIds(own).size && !own.sessions.length;
 
+/** A file, or a folder with all it holds. Nobody has to hear of one that cannot be removed. */
+export const freeDevice = (path: string) =>
+  files.remove(path).catch(error => console.error('Something downloaded could not be removed', error));
+
 /** Frees the device of what no course has any more. Work that the platform has not heard of stays. */
 export async function removeUnused(originalDomain: string) {
   const courses = Database.getCoursesByOriginalDomain(originalDomain);
@@ -28,11 +32,7 @@ export async function removeUnused(originalDomain: string) {
     const isLeft = ({ courseId }: Owner) => !courses.some(course => course.courseId === courseId);
     Database.delete(statuses.filter(row => isLeft(row) && isHeard(row)));
   });
-  for (const folder of folders) {
-    await files.remove(folder).catch(error => {
-      console.error('A downloaded package could not be removed', error);
-    });
-  }
+  for (const folder of folders) await freeDevice(folder);
 }
 
 /** For everybody who has it on this device. */

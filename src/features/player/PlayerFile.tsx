@@ -25,6 +25,8 @@ type Props = Pick<DownloadState, 'downloadProgress' | 'downloadFileCompleted'> &
   fileName: string;
   /** In bytes. */
   fileSize: number | string;
+  /** Of what the author has put there by now. */
+  version: string;
   /** That of the learning object. */
   statusFile: string;
   offlineUserStatus: boolean;
@@ -39,7 +41,8 @@ export function PlayerFile({ id, title, fileName, localMode, sourcePath, ...prop
   const { statusFile, navigationBarHeight } = props;
   const progress = props.downloadProgress[id];
   const completed = props.downloadFileCompleted[id];
-  const isDownloaded = completed?.userId === props.userId && statusFile === LOStatus.COMPLETED;
+  const isOwn = completed?.userId === props.userId && completed.version === props.version;
+  const isDownloaded = isOwn && statusFile === LOStatus.COMPLETED;
   const [isLocalOpened, setLocalOpened] = useState(localMode && statusFile === LOStatus.COMPLETED);
 
   const startDownload = () => {

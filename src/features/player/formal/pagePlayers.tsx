@@ -81,6 +81,7 @@ export function FilePlayer({ item, embeddableLo, resource, ...stage }: Stage) {
   const onError = useFailureNotice();
   const { downloadProgress, downloadFileCompleted } = useAppState(state => state.downloadReducer);
   const stored = resource?.metadata;
+  const version = [item.resourceId, embeddableLo?.fileName, embeddableLo?.fileSize].join(' ');
   return (
     <PlayerFile
       id={item.id}
@@ -90,11 +91,12 @@ export function FilePlayer({ item, embeddableLo, resource, ...stage }: Stage) {
       sourcePath={stored?.fileUrl ? storedFile(stored.fileUrl) : ''}
       fileName={(resource ? stored?.fileName : embeddableLo?.fileName) ?? ''}
       fileSize={(resource ? stored?.fileSize : embeddableLo?.fileSize) ?? '0'}
+      version={version}
       statusFile={item.status}
       offlineUserStatus={stage.offlineMode}
       downloadProgress={downloadProgress}
       downloadFileCompleted={downloadFileCompleted}
-      downloadFileRequest={(loId, name) => dispatch(downloadFileRequest(loId, name, { onError }))}
+      downloadFileRequest={(loId, name) => dispatch(downloadFileRequest(loId, name, { onError }, version))}
       trackLo={stage.trackLo}
       onTrackDB={stage.onTrackDB}
       navigationBarHeight={stage.navigationBarHeight}
