@@ -30,6 +30,9 @@ export const downloadFileProgress = action(
   (loId: string, progress: number, size: number) => ({ payload: { loId, progress, size } }),
 );
 
+/** They have left the device, or shall do so. */
+export const forgetFiles = action('FORGET_FILES', (loIds: string[]) => ({ payload: { loIds } }));
+
 const loDownload = requestFamily('DOWNLOAD_LEARNING_OBJECT_', {
   request: (courseId: string, loId: string, course: CourseDetail) => ({
     payload: { courseId, loId, course },

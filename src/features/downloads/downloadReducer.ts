@@ -87,6 +87,10 @@ export const downloadReducer = createReducer(initialState, on =>
         downloadFileCompleted: { ...state.downloadFileCompleted, [loId]: file },
       };
     })
+    .addCase(download.forgetFiles, (state, { payload }) => ({
+      ...state,
+      downloadFileCompleted: payload.loIds.reduce(without, state.downloadFileCompleted),
+    }))
     .addCase(download.downloadFileFailure, state => ({
       ...state,
       sendingRequest: false,

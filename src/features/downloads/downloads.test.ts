@@ -19,6 +19,7 @@ import { toCourse } from '#/features/learning/courseMapper';
 import { ada } from '#test/learner';
 import { platformThat, storeOfLearner } from '#test/platform';
 import { downloads } from '.';
+import { downloadFileSuccess } from './downloadActions';
 import { insertDataOnDatabase } from './insertDataOnDatabase';
 
 const opening = jest.spyOn(storages, 'open');
@@ -147,7 +148,10 @@ test('learners see what they have downloaded on this platform, and can make room
   work(6, 'htmlpage', 'completed', {}, 'grace');
   const remove = jest.spyOn(files, 'remove').mockResolvedValue();
 
-  const { run } = await begin();
+  const { run, store } = await begin();
+  for (const loId of ['6', '9']) {
+    store.dispatch(downloadFileSuccess({ loId, downloadPath: `los/${loId}`, userId: 'grace' }));
+  }
   const { offlineContent } = (await run(getOfflineContent())).sessionReducer;
   expect(offlineContent.map(({ name, status }) => [name, status])).toEqual([
     ['Course 1', 'in_progress'],
@@ -161,10 +165,12 @@ test('learners see what they have downloaded on this platform, and can make room
     ['video', 'grace'],
     ['htmlpage', 'grace'], // the platform has not heard of it yet
   ]);
-  expect(remove.mock.calls.map(([path]) => path.split('/courses/')[1])).toEqual([
+  expect(remove.mock.calls.map(([path]) => path.split('/courses/').pop())).toEqual([
+    'los/6',
     'scormorg/4/',
     'htmlpage/6/',
   ]);
+  expect(Object.keys(downloadReducer.downloadFileCompleted)).toEqual(['9']);
 });
 
 async function workOffline() {
@@ -265,8 +271,9 @@ test.each([
   await download(1);
   await download(1, 'grace');
   work(3, 'video', 'completed', {}, 'grace');
-  const { run } = await begin({ 'ASK trackings': 403, 'DELETE 7': {} });
-  await run(request);
+  const { run, store } = await begin({ 'ASK trackings': 403, 'DELETE 7': {} });
+  store.dispatch(downloadFileSuccess({ loId: '6', downloadPath: 'los/6', userId: 'grace' }));
+  expect((await run(request)).downloadReducer.downloadFileCompleted).toHaveProperty('6');
   const owners = Database.getCourseMetadataByCourseId(originalDomain, '1').map(row => row.userId);
   expect(owners).toEqual(['grace']);
   expect(Database.getTrackingByKey(originalDomain, '3', 'video', 'grace')?.timestamp).toBe(THEN);

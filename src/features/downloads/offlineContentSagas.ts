@@ -13,9 +13,11 @@ import {
   removeOfflineContentFailure,
   removeOfflineContentSuccess,
 } from '#/features/account/sessionActions';
+import { flattenChildren } from '#/features/learning/courseTreeHelpers';
 import { isDownloaded } from '#/features/progress/ownProgress';
+import { forgetFiles } from './downloadActions';
 import { mapLosDownloaded } from './mapLosDownloaded';
-import { leaveStoredCourse, removeStoredCourse } from './storedContent';
+import { freeDevice, leaveStoredCourse, removeStoredCourse } from './storedContent';
 
 const platform = () => select((state: AppState) => state.appConfigReducer.originalDomain ?? '');
 const currentUser = () => select((state: AppState) => state.sessionReducer.user);
@@ -36,6 +38,22 @@ export const getOfflineContentSagas = requestFlow(getOfflineContentFailure, func
   yield* put(getOfflineContentSuccess(user ? readOfflineContent(originalDomain, user.userId) : []));
 });
 
+type Branch = { loId: string; isFolder: boolean; children: readonly Branch[] };
+
+/** The single files of a course's lessons, of which no list tells: those of one learner, or of all. */
+function* removeFiles(originalDomain: string, courseId: string, userId?: string) {
+  const { course: open } = yield* select((state: AppState) => state.courseReducer);
+  const { downloadFileCompleted } = yield* select((state: AppState) => state.downloadReducer);
+  const held = open?.courseId === courseId ? open.tree : [];
+  const tree: readonly Branch[] = Database.getCourseByKey(originalDomain, courseId)?.tree ?? held;
+  const lessons = new Set(flattenChildren(tree).map(({ loId }) => loId));
+  const stored = Object.entries(downloadFileCompleted).filter(
+    ([loId, file]) => lessons.has(loId) && (!userId || file.userId === userId),
+  );
+  yield* put(forgetFiles(stored.map(([loId]) => loId)));
+  for (const [, { downloadPath }] of stored) yield* call(freeDevice, downloadPath);
+}
+
 export const removeOfflineContentSagas = requestFlow(
   removeOfflineContentFailure,
   function* ({ payload: { courseId, isOwn } }: ActionOf<typeof removeOfflineContent>) {
@@ -43,6 +61,7 @@ export const removeOfflineContentSagas = requestFlow(
     const { offlineContent } = yield* select((state: AppState) => state.sessionReducer);
     yield* put(getOfflineContentSuccess(offlineContent.filter(item => item.courseId !== courseId)));
     const user = yield* currentUser();
+    yield* removeFiles(originalDomain, courseId, isOwn ? user?.userId : undefined);
     if (user && isOwn) yield* call(leaveStoredCourse, { originalDomain, userId: user.userId, courseId });
     else yield* call(removeStoredCourse, originalDomain, courseId);
 
