@@ -45,6 +45,20 @@ export async function removeStoredCourse(originalDomain: string, courseId: strin
   await removeUnused(originalDomain);
 }
 
+/** When no address leads to a platform of this name any more, nobody finds what was downloaded from it. */
+export async function removePlatform(originalDomain: string) {
+  if (Database.getAliasesByOriginalDomain(originalDomain).length) return;
+  const isOfPlatform = (row: { originalDomain: string }) => row.originalDomain === originalDomain;
+  Database.write(() => {
+    Database.delete([
+      ...Database.getCoursesByOriginalDomain(originalDomain),
+      ...Database.getAll('CourseMetadata').filter(isOfPlatform),
+    ]);
+  });
+  await removeUnused(originalDomain);
+  await freeDevice(`${files.documents}LMSContent/downloaded/${originalDomain}/`);
+}
+
 /** For one learner: others may have it on this device and still be in the course. */
 export async function leaveStoredCourse(owner: Owner) {
   const { originalDomain, userId, courseId } = owner;

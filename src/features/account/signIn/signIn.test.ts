@@ -100,6 +100,7 @@ test.each([
   Database.writeUser({ ...owner, username, email: '', forceChange: false });
   Database.writeTracking({ ...owner, type: 'video', resourceId: '3', timestamp: '2026-03-01 08:00:00' });
   Database.writeCourseStatus({ ...owner, courseId, status: 'in_progress' });
+  Database.writeResource({ originalDomain: owner.originalDomain, type: 'video', resourceId: '4' });
 
   const store = configureStore([account, signIn]);
   store.dispatch(setAliasDomain(aliasDomain));
@@ -111,6 +112,9 @@ test.each([
     store.dispatch(login(comer.username, 'secret', {}));
     while (!store.getState().sessionReducer.user) await moment();
   }
-  const places = (name: 'Tracking' | 'CourseStatus') => Database.getAll(name).map(row => row.originalDomain);
+  const places = (name: 'Tracking' | 'CourseStatus' | 'Resource') =>
+    Database.getAll(name).map(row => row.originalDomain);
   expect([places('Tracking'), places('CourseStatus')]).toEqual([expected, expected]);
+  // Nobody would find the downloads again, to free the device of them.
+  expect(places('Resource')).toEqual(expected.filter(name => name === owner.originalDomain));
 });
