@@ -45,6 +45,7 @@ const QUIET = 200;
 export function SideMenu() {
   const appConfigReducer = useAppState(state => state.appConfigReducer);
   const sessionReducer = useAppState(state => state.sessionReducer);
+  const downloadReducer = useAppState(state => state.downloadReducer);
   const { offlineMode, rootScreen, selectedPage } = appConfigReducer;
   const { user } = sessionReducer;
   /** The menu goes with the learner. */
@@ -84,7 +85,7 @@ export function SideMenu() {
           />
         )}
         <ScrollView {...partLabel('Menu Scrollview')} contentContainerStyle={styles.entries}>
-          {getMenu({ appConfigReducer, sessionReducer }).map((entry, index) => (
+          {getMenu({ appConfigReducer, sessionReducer, downloadReducer }).map((entry, index) => (
             <View key={`menu-item-${index}`}>
               {entry.pageId === Routes.OFFLINE_CONTENT_PAGEID && <View style={styles.separator} />}
               <SideMenuItem

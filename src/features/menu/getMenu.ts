@@ -12,7 +12,7 @@ import {
 } from '#/navigation/pages/homePage';
 import * as Routes from '#/navigation/routeNames';
 
-type State = Pick<AppState, 'appConfigReducer' | 'sessionReducer'>;
+type State = Pick<AppState, 'appConfigReducer' | 'sessionReducer' | 'downloadReducer'>;
 
 export type MenuEntry = Omit<PageMenuItem, 'disabledOffline'> & {
   /** It cannot be used without the platform. */
@@ -51,7 +51,8 @@ export function getMenu(state: State): MenuEntry[] {
     ? own.map(item => (item.route.includes('/pages/') ? getPageMenuItem(item) : getBuildInMenuItem(item)))
     : getLegacyMenu(state);
   if (FeatureToggles.get('OEM_ENABLED')) entries.push(catalog());
-  if (isOfflineEnabled(state)) {
+  // What has been downloaded can be deleted, also when the company has nobody work offline any more.
+  if (isOfflineEnabled(state) || state.downloadReducer.losCompleted.length) {
     entries.push(toEntry('mobile.Offline Content', 'cloud-download', Routes.OFFLINE_CONTENT_PAGEID));
   }
   return entries

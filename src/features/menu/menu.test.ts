@@ -9,13 +9,22 @@ type Case = {
   plugins?: string[];
   offlineEnabled?: boolean;
   offline?: boolean;
+  downloaded?: string[];
 };
-const menuFor = ({ toggles = {}, own = [], legacy = [], plugins = [], ...settings }: Case) => {
+const menuFor = ({
+  toggles = {},
+  own = [],
+  legacy = [],
+  plugins = [],
+  downloaded = [],
+  ...settings
+}: Case) => {
   const customSettings = { offlineEnabled: settings.offlineEnabled };
   const bootstrap = { activePlugins: plugins, settings: { customSettings } };
   const state = {
     appConfigReducer: { featureToggles: toggles, offlineMode: settings.offline, bootstrap },
     sessionReducer: { user: { menuItemsMobile: own.map(item), menuItems: legacy.map(item) } },
+    downloadReducer: { losCompleted: downloaded },
   } as unknown as Parameters<typeof getMenu>[0];
   return getMenu(state).map(({ pageId }) => pageId);
 };
@@ -37,6 +46,11 @@ test.each<[string, Case, string[]]>([
       offlineEnabled: true,
     },
     ['/pages/7/x', 'MyCourseAndLpPID', 'OfflineContentPID'],
+  ],
+  [
+    'somebody with downloads, whose company has ended offline learning',
+    { downloaded: ['3'] },
+    [...PLAIN, 'OfflineContentPID'],
   ],
   ['a learner who works offline', { offlineEnabled: true, offline: true }, ['OfflineContentPID']],
 ])('the menu of %s', (_, platform, pageIds) => {
