@@ -7,6 +7,9 @@ import { objects } from './objects';
 export const load = () =>
   objects.load()?.catch(error => console.error('The database could not be opened', error));
 
+/** A browser may have no room for what was written: then it lasts as long as the page. */
+export const isStored = () => objects.isStored();
+
 export * from './interactions';
 export * from './keys';
 export * from './queries';
