@@ -52,7 +52,8 @@ export function PlayerQuiz({ ref, quizId, title, description, navigationBarHeigh
   const { showSnackbar } = useQuizSnackbar();
   const askAboutTime = useTimeLimitDialog(quiz);
   useOpeningNotices(quiz);
-  useUnfinished(quiz.status === 'IN_PROGRESS' && 'test');
+  const isTimed = quiz.options?.timeOption !== 'NONE';
+  useUnfinished(quiz.status === 'IN_PROGRESS' && (isTimed ? 'timedTest' : 'test'));
   // There is room for one: another test may have been opened over this one.
   useEffect(() => {
     if (quiz.quizId !== quizId) dispatch(Quiz.quizPlay(quizId));
