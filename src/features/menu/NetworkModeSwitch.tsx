@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { useUnsentNames } from '#/features/progress/useUnsentNames';
 import { t } from '#/i18n';
 import { accentColor, borderLinesColor, mainTextColor, secondaryTextColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
@@ -9,6 +10,7 @@ import { Toggle } from '#/ui/Toggle';
 
 export function NetworkModeSwitch({ offline, onSwitch }: { offline: boolean; onSwitch: () => void }) {
   const styles = useStyles();
+  const waiting = useUnsentNames('waiting');
   return (
     <View style={styles.row}>
       <Icon name="network" size={24} color={accentColor()} />
@@ -16,8 +18,10 @@ export function NetworkModeSwitch({ offline, onSwitch }: { offline: boolean; onS
         <Typography typography="body" style={styles.title}>
           {t('webapp.offline mode')}
         </Typography>
-        <Typography typography="subtitle" style={styles.description}>
-          {t('mobile.Manage Network')}
+        <Typography typography="subtitle" numberOfLines={2} style={styles.description}>
+          {waiting
+            ? t('mobile.Waiting to be sent: {{names}}', { names: waiting })
+            : t('mobile.Manage Network')}
         </Typography>
       </View>
       <Toggle on={offline} onPress={onSwitch} accessibilityLabel={t('webapp.offline mode')} />

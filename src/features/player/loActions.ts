@@ -5,6 +5,8 @@ import type { LoItem, LoStatus, LoTrackingBody } from '#/features/learning/playe
 /** Where a report of progress comes from. */
 type Visit = {
   courseId?: string;
+  /** The learning object's. */
+  title?: string;
   /** How far the platform knew the learner to be. */
   statusBefore?: LoStatus;
   /** The learner may have got on elsewhere since it began. */

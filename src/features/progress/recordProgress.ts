@@ -10,7 +10,7 @@ type CmiBySco = Record<string, CmiData>;
 export type Progress = {
   originalDomain: string;
   userId: string;
-  item: Pick<LoItem, 'id' | 'courseId' | 'resourceId' | 'type'>;
+  item: Pick<LoItem, 'id' | 'courseId' | 'resourceId' | 'type'> & { title?: string };
   status: string;
   /** The page or the second. */
   bookmark?: number;
@@ -65,8 +65,8 @@ type Step = { status: string; statusBefore?: string };
 function setUnsent(row: TrackingRow, item: Progress['item'], step: Step, cmiBySco?: CmiBySco) {
   row.firstAttempt ||= getTimestamp();
   const { originalDomain, userId, type, resourceId, firstAttempt } = row;
-  const { id, courseId } = item;
-  const work = { originalDomain, userId, courseId, type, resourceId, firstAttempt, ...step };
+  const { id, courseId, title } = item;
+  const work = { originalDomain, userId, courseId, title, type, resourceId, firstAttempt, ...step };
   if (!cmiBySco)
     unsentWork.add({ ...work, loId: id, data: placeIn(type, step.status, row.tracks?.bookmark) });
   for (const [scoId, cmi] of Object.entries(cmiBySco ?? {})) {
@@ -121,7 +121,7 @@ function unlockLo(originalDomain: string, userId: string, courseId: string) {
  */
 export function recordProgress(progress: Progress) {
   const { originalDomain, userId, item, status, bookmark, cmiBySco, isReported } = progress;
-  const { id, courseId, resourceId, type } = item;
+  const { id, courseId, resourceId, type, title } = item;
   const entryId = progress.scoEntryId ?? id;
   let isKept = true;
   const keep = (step: () => void) => {
@@ -141,7 +141,7 @@ export function recordProgress(progress: Progress) {
   if (!tracking && !isReported) {
     // It was opened with a connection, which has ended.
     const data = placeIn(type, status, bookmark);
-    isKept = unsentWork.add({ originalDomain, userId, courseId, loId: id, status, data }).isKept;
+    isKept = unsentWork.add({ originalDomain, userId, courseId, loId: id, title, status, data }).isKept;
   }
   if (!own) return isKept;
   keep(() => setStatusLo(status, own, entryId, cmiBySco));

@@ -70,6 +70,8 @@ export const unsentWorkSchema = {
     courseId: optional(text),
     /** For a part of a package with ":" and the part's own id. */
     loId: text,
+    /** What the learner knows the learning object by. */
+    title: optional(text),
     status: text,
     /** The place reached, answers, or what a part has kept, as JSON. */
     data: optional(text),

@@ -18,8 +18,8 @@ export const renderTest = ({ item, navigationBarHeight, playerQuiz }: Stage) => 
 
 export function renderSurvey({ item, user, originalDomain, launchParams, trackLo, ...stage }: Stage) {
   if (!launchParams) return null;
-  const { id: loId, courseId } = item;
-  const report = { originalDomain, userId: user.userId, courseId, loId, status: LOStatus.IN_PROGRESS };
+  const { id: loId, courseId, title } = item;
+  const report = { originalDomain, userId: user.userId, courseId, loId, title, status: LOStatus.IN_PROGRESS };
   return (
     <SurveyPlayer
       item={item}

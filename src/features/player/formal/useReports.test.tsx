@@ -84,7 +84,8 @@ test('what goes on without a connection is kept, also of what is not on the devi
   const tell = jest.spyOn(alerts, 'tell').mockClear();
   unsentWork.add({ ...owner, loId: '10', status: 'in_progress', data: { bookmark: 40 } });
   fireEvent.press(showScreen(<Player />, player, {}).getByText('Finish'));
-  await waitFor(() => expect(unsentWork.of(owner)).toMatchObject([{ loId: '10', status: 'completed' }]));
+  const kept = { loId: '10', title: 'Fire drill', status: 'completed' };
+  await waitFor(() => expect(unsentWork.of(owner)).toMatchObject([kept]));
   expect(tell).not.toHaveBeenCalled();
 });
 

@@ -44,7 +44,7 @@ export function useReports(item?: LoItem, launchParams?: LaunchParams) {
     const isOld = last.isOld || now - last.at > LONG_PAUSE;
     reports.current[loId] = { place: body?.track.bookmark || last.place, at: now, isOld };
     const statusBefore = last.place ? LOStatus.IN_PROGRESS : undefined;
-    const visit = item && { courseId: item.courseId, statusBefore, isOld };
+    const visit = item && { courseId: item.courseId, title: item.title, statusBefore, isOld };
     dispatch(trackLo(loId, status, body, callbacks, visit));
   };
   const onTrackDB: OnTrackDB = (status, bookmark, scoEntryId, cmiBySco) => {
