@@ -156,6 +156,6 @@ test('a link ends nothing that the learner is at without their word', async () =
 
   await button('New Comment').click();
   await page.getByTestId('SEND_COMMENT_INPUT').fill('Who has the keys?');
-  await goOn('mycoursespage', 'You are leaving this page', 'Leave the page');
+  await goOn('mycoursespage', 'leave this area', 'Proceed');
   await title(app, 'My Courses and Learning Plans');
 });
