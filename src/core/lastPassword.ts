@@ -1,0 +1,27 @@
+import { randomUUID } from 'expo-crypto';
+
+import { slowDigest } from '#/device/slowDigest';
+import { asciiToBase64, hash } from './commonUtils/encodings';
+import { secureCredentialStore } from './secureCredentialStore';
+
+async function digestOf(password: string, salt: string = randomUUID(), effort = slowDigest.effort) {
+  const bytes = await slowDigest.of(password, salt, effort);
+  return [effort, salt, asciiToBase64(String.fromCharCode(...bytes))].join(' ');
+}
+
+/** The password that the platform took last opens the app without a connection. Nothing but a digest of it is kept. */
+export async function keepPassword(originalDomain: string, username: string, password: string) {
+  await secureCredentialStore.updateHashedPassword(originalDomain, username, await digestOf(password));
+}
+
+export async function isLastPassword(originalDomain: string, username: string, password: string) {
+  const kept = await secureCredentialStore.getHashedPassword(originalDomain, username);
+  if (!kept) return false;
+  const [effort, salt] = kept.split(' ');
+  if (salt) return kept === (await digestOf(password, salt, Number(effort)));
+
+  // Once, digests had no salt.
+  const isRight = kept === (await hash(password));
+  if (isRight) await keepPassword(originalDomain, username, password).catch(console.error);
+  return isRight;
+}
