@@ -13,11 +13,13 @@ export function* postLoginModalKeys() {
   if (isOn('SORVELLA_ENABLED') && user?.sorvellaSettings) news.push('Sorvella');
   if (isOn('VIRTUAL_COACH_ENABLED') && bootstrap?.settings.virtualCoach?.enabled) news.push('VirtualCoach');
 
-  yield* call(async () => {
-    const wantsReminder = (await AsyncStorage.getItem('remindMeModal')) === 'true';
-    const isNew = (await AsyncStorage.getItem('showModalAfterLogin')) === null;
-    if (isNew) await AsyncStorage.setItem('remindMeModal', 'false');
-    await AsyncStorage.setItem('modalValues', news.join('-'));
-    if (isNew || wantsReminder) await AsyncStorage.setItem('showModalAfterLogin', 'true');
-  });
+  yield* call(() => leaveWord(news.join('-')).catch(() => {})); // it is worth less than the sign-in
+}
+
+async function leaveWord(news: string) {
+  const wantsReminder = (await AsyncStorage.getItem('remindMeModal')) === 'true';
+  const isNew = (await AsyncStorage.getItem('showModalAfterLogin')) === null;
+  if (isNew) await AsyncStorage.setItem('remindMeModal', 'false');
+  await AsyncStorage.setItem('modalValues', news);
+  if (isNew || wantsReminder) await AsyncStorage.setItem('showModalAfterLogin', 'true');
 }
