@@ -11,6 +11,8 @@ async function openProfile() {
 
 test('a learner corrects the profile field by field', async () => {
   const { page, sandbox, user } = await openProfile();
+  const corrected = { email: 'corrected@larkfield.example' };
+  Object.assign(user ?? {}, corrected); // by the company, while the app was open
   await page.getByRole('button', { name: 'Personal Details' }).click();
   const save = page.getByRole('button', { name: 'SAVE CHANGES' });
   const edit = (row: string) => page.getByRole('button', { name: row }).click();
@@ -30,7 +32,7 @@ test('a learner corrects the profile field by field', async () => {
   await save.click();
   await save.waitFor({ state: 'detached' });
   await page.getByText('España').waitFor();
-  expect(user?.fields).toMatchObject({ 1: 'Tower', 2: '2020-03-05', 3: '11', 6: '724' });
+  expect(user).toMatchObject({ ...corrected, fields: { 1: 'Tower', 2: '2020-03-05', 3: '11', 6: '724' } });
 
   sandbox.troubles.push({ path: '/manage/v1/user/', refuse: 500, times: 1 });
   await edit('Last Name');

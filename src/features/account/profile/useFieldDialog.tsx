@@ -29,10 +29,14 @@ export function useFieldDialog(fields: ProfileField[]) {
     setIsSaving(false);
     hideModalDialog(true);
   };
+  /** All are written, so those that have come since the dialog opened must not be set back. */
+  const known = useRef(fields);
+  known.current = fields;
   const save = ({ field, others }: Editing) => {
     setIsSaving(true);
+    const current = others.map(other => known.current.find(({ id }) => id === other.id) ?? other);
     dispatch(
-      updateUserProfileFields(toUserFields([field, ...others]), {
+      updateUserProfileFields(toUserFields([field, ...current]), {
         onSuccess() {
           close();
           showSnackbar({ label: t('standard.Field successfully updated'), mode: 'EVENT' });
