@@ -6,21 +6,40 @@ const PLAYERS = { COMPONENT_CATALOGUE_ENABLED: 'true' };
 
 /** A site that frames the page which fetches downloaded content, and offers it one of its own. */
 const foreignSite = ({ open }: Platform) => {
-  open.get('/foreign', ({ html }) =>
+  open.get('/foreign', ({ req, html }) =>
     html(`<script>
       const asked = [];
       addEventListener('message', ({ data }) => asked.push(data));
     </script>
-    <iframe src="/content.html"></iframe>`),
+    <iframe src="${req.query('framed')}"></iframe>`),
   );
 };
 
 test('downloaded content is asked of the app, and of no other site', async () => {
-  const { page, sandbox } = await openPage({ features: [foreignSite] });
-  await page.goto(`${beside(sandbox.address, 1)}/foreign`);
+  const { sandbox } = await openPage();
+  const { page, sandbox: foreign } = await openPage({ features: [foreignSite] });
+  await page.goto(`${foreign.address}/foreign?framed=${beside(sandbox.address, 1)}/content.html`);
   const [, frame] = page.frames();
   await frame?.waitForFunction(() => navigator.serviceWorker.controller);
   expect(await page.evaluate('asked')).toEqual([]);
+});
+
+test('nobody signs in where downloaded packages run', async () => {
+  const { page, sandbox } = await openPage();
+  for (const path of ['', '/index.html', '/course/101', '/manage/v1/user/login']) {
+    const answer = await page.goto(beside(sandbox.address, 1) + path);
+    expect([path, answer?.status()]).toEqual([path, 404]);
+  }
+
+  // A careless host has the app there, too.
+  const APP_ORIGIN = sandbox.address.replace('localhost', '127.0.0.1');
+  await page.addInitScript(settings => Object.assign(globalThis.__BUILD_SETTINGS__ ?? {}, settings), {
+    APP_ORIGIN,
+    CONTENT_ORIGIN: sandbox.address,
+  });
+  await page.goto(`${sandbox.address}/#/course/101`);
+  await page.waitForURL(`${APP_ORIGIN}/`);
+  await page.getByLabel('Platform URL').waitFor();
 });
 
 test('a file of others is no page of the app, whoever opens it', async () => {
