@@ -108,3 +108,11 @@ test('a learner signs in on the pages of their company', async () => {
   await signInAs('amir');
   await page.getByText('Welcome to Larkfield').waitFor();
 });
+
+test('an app that would not hear of the answer of a company says so', async () => {
+  const { page, sandbox } = await openApp();
+  await page.getByLabel('Platform URL').fill(sandbox.address.replace('localhost', '127.0.0.1'));
+  await page.getByLabel('Platform URL').press('Enter');
+  await page.getByRole('button', { name: 'Staff sign-in' }).click();
+  await page.getByText('This feature is not available').waitFor();
+});
