@@ -36,7 +36,7 @@ export function LearningPlanView({ plan, certificate, sendingRequest, onBackPres
     </>
   );
   const about = () =>
-    certificate || plan.description ? (
+    certificate.url || plan.description ? (
       <>
         <CourseCertificateCard certificate={certificate} />
         <DetailDescription html={plan.description} />
