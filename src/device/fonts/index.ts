@@ -1,4 +1,9 @@
 import type { Fonts } from './contract';
 
 /** They are built into the app (app.config.ts). */
-export const fonts: Fonts = { load() {}, family: name => name, semiBoldWeight: 'normal' };
+export const fonts: Fonts = {
+  load() {},
+  insistOn() {},
+  family: name => name,
+  semiBoldWeight: 'normal',
+};

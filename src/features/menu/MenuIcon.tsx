@@ -1,4 +1,7 @@
 import MaterialCommunityIcons from '@expo/vector-icons/MaterialCommunityIcons';
+import { useEffect } from 'react';
+
+import { fonts } from '#/device/fonts';
 
 /** The platform names the icons of its menu after an older set of the same design. */
 const NEW_NAMES: Record<string, keyof typeof MaterialCommunityIcons.glyphMap> = {
@@ -22,10 +25,15 @@ const NEW_NAMES: Record<string, keyof typeof MaterialCommunityIcons.glyphMap> = 
 const isKnown = (name: string): name is keyof typeof MaterialCommunityIcons.glyphMap =>
   Object.hasOwn(MaterialCommunityIcons.glyphMap, name);
 
-export const MenuIcon = ({ name, color }: { name: string; color: string }) => (
-  <MaterialCommunityIcons
-    name={NEW_NAMES[name] ?? (isKnown(name) ? name : 'file-document-outline')}
-    size={24}
-    color={color}
-  />
-);
+export function MenuIcon({ name, color }: { name: string; color: string }) {
+  useEffect(() => {
+    for (const [family, file] of Object.entries(MaterialCommunityIcons.font)) fonts.insistOn(family, file);
+  }, []);
+  return (
+    <MaterialCommunityIcons
+      name={NEW_NAMES[name] ?? (isKnown(name) ? name : 'file-document-outline')}
+      size={24}
+      color={color}
+    />
+  );
+}
