@@ -14,19 +14,21 @@ type Props = {
   format: 'MM-DD-YYYY' | 'DD-MM-YYYY';
   label: string;
   placeholder?: string;
+  /** Of `useFieldState`. */
+  description?: object;
   onPick: (value: string) => void;
   /** The calendar has closed. Gets the value that stands now. */
   onClose?: (value: string) => void;
 };
 
 /** A day, which the system's calendar changes. */
-export function DateField({ value, format, label, placeholder = '', onPick, onClose }: Props) {
+export function DateField({ value, format, label, placeholder = '', description, onPick, onClose }: Props) {
   const styles = useStyles();
   const text = shownDay(value, format);
   const open = async () => {
     const day = moment(value, format, true);
-    const buttons = { confirm: t('standard.Confirm'), cancel: t('standard.Cancel') };
-    const picked = await pickDate(day.isValid() ? day.toDate() : new Date(), buttons);
+    const texts = { label, confirm: t('standard.Confirm'), cancel: t('standard.Cancel') };
+    const picked = await pickDate(day.isValid() ? day.toDate() : new Date(), texts);
     const now = picked ? moment(picked).format(format) : value;
     if (picked) onPick(now);
     onClose?.(now);
@@ -34,6 +36,7 @@ export function DateField({ value, format, label, placeholder = '', onPick, onCl
 
   return (
     <Pressable
+      {...description}
       accessibilityRole="button"
       accessibilityLabel={[label, text].filter(Boolean).join(', ')}
       onPress={open}

@@ -6,11 +6,13 @@ import { t } from '#/i18n';
 import { designTokens } from '#/theme/designTokens';
 import { Typography } from '#/theme/Typography';
 import { DateField } from '../DateField';
+import { useFieldState } from '../useFieldState';
 import type { FieldProps } from './FieldProps';
 
 export function DateFormField(props: FieldProps) {
   const { id, label, mandatory, visible, defaultValue, prefillMandatoryDate = true } = props;
   const beginsToday = mandatory && prefillMandatoryDate;
+  const state = useFieldState({ error: props.error });
   const [date, setDate] = useState(defaultValue || (beginsToday ? getDatePickerFormat() : ''));
 
   const inOwnersForm = (picked: string) => props.customDateFormat?.(picked) ?? picked;
@@ -36,7 +38,8 @@ export function DateFormField(props: FieldProps) {
         <DateField
           value={date}
           format="MM-DD-YYYY"
-          label={label}
+          label={mandatory ? `${label} ${t('standard.(Required)')}` : label}
+          description={state.description}
           placeholder={caption}
           onPick={picked => {
             setDate(picked);
@@ -45,11 +48,13 @@ export function DateFormField(props: FieldProps) {
           onClose={now => props.setError(id, mandatory && !now ? t('standard.This field is required') : '')}
         />
       </View>
-      {!!props.error && (
-        <Typography typography="subtitle" style={{ color: designTokens.get('color_typography_error') }}>
-          {props.error}
-        </Typography>
-      )}
+      <View {...state.messages}>
+        {!!props.error && (
+          <Typography typography="subtitle" style={{ color: designTokens.get('color_typography_error') }}>
+            {props.error}
+          </Typography>
+        )}
+      </View>
     </View>
   );
 }

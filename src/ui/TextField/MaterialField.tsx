@@ -14,6 +14,7 @@ import { useTextScale } from '#/theme/textScale';
 import { useTheme } from '#/theme/theme';
 import { FloatingLabel } from '../FloatingLabel';
 import { unframed } from '../TextInput/unframed';
+import { useFieldState } from '../useFieldState';
 
 export type MaterialFieldHandle = { focus(): void; blur(): void; clear(): void };
 
@@ -26,6 +27,7 @@ export type MaterialFieldProps = Omit<TextInputProps, 'style' | 'onFocus' | 'onB
   prefix?: string;
   suffix?: string;
   error?: string;
+  mandatory?: boolean;
   disabled?: boolean;
   /** Adds a counter. What goes beyond it is an error. */
   characterRestriction?: number;
@@ -58,6 +60,7 @@ export function MaterialField({
 }: MaterialFieldProps) {
   useTheme();
   const {
+    mandatory,
     disabled = false,
     characterRestriction = 0,
     lineWidth,
@@ -81,6 +84,7 @@ export function MaterialField({
     clear: () => native.current?.clear(),
   }));
   const [hasFocus, setHasFocus] = useState(false);
+  const state = useFieldState({ mandatory, error, note: title });
 
   const labelHeight = 32 * useTextScale();
   const isTooLong = characterRestriction > 0 && value.length > characterRestriction;
@@ -103,6 +107,7 @@ export function MaterialField({
         {!!prefix && <Typography style={affix}>{prefix}</Typography>}
         <NativeTextInput
           {...input}
+          {...state.field}
           ref={native}
           value={value}
           editable={!disabled && input.editable !== false}
@@ -130,9 +135,11 @@ export function MaterialField({
         />
       </View>
       <View style={styles.footer}>
-        <Typography typography="subtitle" style={[styles.message, { color: wrongColor ?? baseColor }]}>
-          {error || title}
-        </Typography>
+        <View {...state.messages} style={styles.messages}>
+          <Typography typography="subtitle" style={{ color: wrongColor ?? baseColor }}>
+            {error || title}
+          </Typography>
+        </View>
         {characterRestriction > 0 && (
           <Typography typography="subtitle" style={{ color: isTooLong ? errorColor : baseColor }}>
             {value.length} / {characterRestriction}
@@ -150,5 +157,5 @@ const styles = StyleSheet.create({
   input: { flex: 1, padding: 0, ...unframed },
   activeLine: { position: 'absolute', top: 0, left: 0, right: 0 },
   footer: { flexDirection: 'row', marginTop: 4 },
-  message: { flex: 1 },
+  messages: { flex: 1 },
 });

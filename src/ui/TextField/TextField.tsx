@@ -99,6 +99,7 @@ export function TextField({ ref, type = 'text', onAction, actionLabel, hidden, .
           maxLength={isCut ? characterRestriction : undefined}
           characterRestriction={characterRestriction}
           error={errorMsg || error}
+          mandatory={mandatory}
           secureTextEntry={isSecret}
           lineWidth={lineWidth}
           activeLineWidth={activeLineWidth}

@@ -42,3 +42,10 @@ test('the field grows with its lines', () => {
   measure(10);
   expect(onChangeVisibleLines.mock.calls).toEqual([[3], [1]]);
 });
+
+test('a screen reader tells what to type, and what is wrong with it', () => {
+  render(input({ question: 'Who was first?', mandatory: true, maxLength: 3 }));
+  type('long');
+  const hint = `Who was first?, (Required), ${TOO_LONG}`;
+  expect(screen.getByLabelText('Name').props.accessibilityHint).toBe(hint);
+});

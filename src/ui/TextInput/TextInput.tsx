@@ -12,6 +12,7 @@ import { useTheme } from '#/theme/theme';
 import { FloatingLabel } from '../FloatingLabel';
 import { IconButton } from '../IconButton';
 import { keepsFocus } from '../keepsFocus';
+import { useFieldState } from '../useFieldState';
 import { errorColorOn, Footer } from './Footer';
 import { unframed } from './unframed';
 import { useCaretHidden } from './useCaretHidden';
@@ -27,6 +28,8 @@ type Props = Pick<TextInputProps, KeyboardProps> & {
   error?: string;
   label?: string;
   mandatory?: boolean;
+  /** What the field is about, where the label does not tell. */
+  question?: string;
   disabled?: boolean;
   /** For a dark ground. */
   reverseTheme?: boolean;
@@ -57,6 +60,7 @@ export function TextInput({
   error,
   label,
   mandatory,
+  question,
   disabled = false,
   reverseTheme = false,
   multiline = false,
@@ -90,6 +94,7 @@ export function TextInput({
   const textScale = useTextScale();
   const [isCaretHidden, showCaret] = useCaretHidden(caretHidden);
   const [shownError, setIsTooLong] = useError(error);
+  const state = useFieldState({ mandatory, error: shownError, note: suggestion, question });
 
   const type = (typed: string) => {
     const isTooLong = maxLength > 0 && typed.length > maxLength;
@@ -119,6 +124,7 @@ export function TextInput({
         <NativeTextInput
           {...keyboard}
           {...(accessibilityLabel && fieldProperties(identifierOf(accessibilityLabel), label))}
+          {...state.field}
           ref={input}
           value={text}
           editable={!disabled}
@@ -180,6 +186,7 @@ export function TextInput({
           suggestion={suggestion}
           hasFocus={hasFocus}
           reverseTheme={reverseTheme}
+          messages={state.messages}
         />
       </View>
     </View>
