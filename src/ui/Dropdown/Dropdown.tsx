@@ -119,7 +119,15 @@ export const Dropdown = memo(({ options, currentId, onPressChoice, onBlur, ...pr
         )}
       </View>
       {place && (
-        <OptionList id={listId} options={options} place={place} onChoose={onPressChoice} onClosed={close} />
+        <OptionList
+          id={listId}
+          label={labelText}
+          currentId={currentId}
+          options={options}
+          place={place}
+          onChoose={onPressChoice}
+          onClosed={close}
+        />
       )}
     </View>
   );

@@ -18,17 +18,29 @@ import { growList, heightOfRows, ROW_HEIGHT, SPACER } from './topOfList';
 export type ListPlace = { top: number; margins: { paddingLeft: number; paddingRight: number } };
 
 /** For browsers, where a field names the list that it opens. */
-const listOf = (id: string) => ({ id, role: 'listbox', tabIndex: -1 }) as object;
+const listOf = (id: string, label?: string) =>
+  ({ id, role: 'listbox', 'aria-label': label, tabIndex: -1 }) as object;
 
 type Props = {
   id: string;
+  /** Of the field. */
+  label?: string;
+  currentId?: string;
   options: DropdownOption[];
   place: ListPlace;
   onChoose: (option: DropdownOption) => void;
   onClosed: () => void;
 };
 
-export function OptionList({ id, options, place: { top, margins }, onChoose, onClosed }: Props) {
+export function OptionList({
+  id,
+  label,
+  currentId,
+  options,
+  place: { top, margins },
+  onChoose,
+  onClosed,
+}: Props) {
   const styles = useStyles();
   const textScale = useTextScale();
   const rowHeight = { minHeight: ROW_HEIGHT * textScale };
@@ -59,7 +71,7 @@ export function OptionList({ id, options, place: { top, margins }, onChoose, onC
           >
             <ScrollView
               ref={list}
-              {...listOf(id)}
+              {...listOf(id, label)}
               bounces={false}
               scrollEnabled={contentHeight > room.height - 2 * SPACER}
               onContentSizeChange={(_, height) => setContentHeight(height)}
@@ -68,6 +80,7 @@ export function OptionList({ id, options, place: { top, margins }, onChoose, onC
                 <Touchable
                   key={`${option.idOption}-${index}`}
                   role="option"
+                  aria-selected={option.idOption === currentId}
                   identifier={`dropdown-option-${option.idOption}`}
                   onPress={() => choose(option)}
                   style={[styles.row, rowHeight]}
