@@ -8,3 +8,6 @@ export const partLabel = (accessibilityLabel: string) =>
 /** The same for a part with nothing to read: a picture, a gap, a dot. */
 export const silentPart = (accessibilityLabel: string) =>
   ({ ...partLabel(accessibilityLabel), 'aria-hidden': true }) as const;
+
+/** Names what belongs together, say the answers to a question. A browser says it to whoever comes in from outside. */
+export const groupLabel = (label: string) => ({ ...partLabel(label), role: 'group' }) as const;

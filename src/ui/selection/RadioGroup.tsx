@@ -1,21 +1,24 @@
 import { createContext, type ReactNode, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { partLabel } from '../partLabel';
+
 // biome-ignore lint/suspicious/noExplicitAny: a group hears the values of its own buttons
 type Group = { value?: string | number; onValueChange?: (value: any) => void; disabled?: boolean };
 
 export const RadioGroupContext = createContext<Group>({});
 
-export function RadioGroup({
-  value,
-  onValueChange,
-  disabled = false,
-  children,
-}: Group & { children?: ReactNode }) {
+type Props = Group & {
+  /** What the buttons answer, unless a group around them tells. */
+  label?: string;
+  children?: ReactNode;
+};
+
+export function RadioGroup({ value, onValueChange, disabled = false, label, children }: Props) {
   const group = useMemo(() => ({ value, onValueChange, disabled }), [value, onValueChange, disabled]);
   return (
     <RadioGroupContext.Provider value={group}>
-      <View accessibilityRole="radiogroup" style={styles.column}>
+      <View {...(label && partLabel(label))} accessibilityRole="radiogroup" style={styles.column}>
         {children}
       </View>
     </RadioGroupContext.Provider>

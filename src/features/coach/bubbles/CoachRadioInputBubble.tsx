@@ -41,6 +41,7 @@ export function CoachRadioInputBubble({ enabled, selected, onPressChip, ...quest
         {title}
       </Typography>
       <RadioButton.Group
+        label={title}
         value={enabled ? selected : undefined}
         disabled={!enabled}
         onValueChange={question.onSelect}

@@ -7,6 +7,7 @@ import { t } from '#/i18n';
 import { mainTextColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
 import { themedStyles } from '#/theme/themedStyles';
+import { groupLabel } from '#/ui/partLabel';
 import { RadioButton } from '#/ui/selection/RadioButton';
 import type { FilterOption, OptionalFilter } from '../WidgetFilter';
 import { FilterOptionsGroup } from './FilterOptionsGroup';
@@ -22,7 +23,7 @@ export function FilterOptions({ filter, onPress }: Props) {
   const maxElements = useAppState(customSettings)?.maxFilterOption ?? MOST_OPTIONS;
   const styles = useStyles();
   return (
-    <View style={styles.filter}>
+    <View {...groupLabel(title)} style={styles.filter}>
       <Typography typography="title_05" style={styles.title}>
         {title}
       </Typography>

@@ -8,6 +8,7 @@ import { accentColor, mainTextColor, secondaryTextColor } from '#/theme/colors';
 import { Typography } from '#/theme/Typography';
 import { themedStyles } from '#/theme/themedStyles';
 import { Dropdown } from '#/ui/Dropdown/Dropdown';
+import { groupLabel } from '#/ui/partLabel';
 import { ChoiceItem } from '#/ui/selection/ChoiceItem';
 import { RadioButton } from '#/ui/selection/RadioButton';
 import { TextInput } from '#/ui/TextInput/TextInput';
@@ -37,6 +38,7 @@ export function SurveyQuestionView({ question, value = {}, onChange }: Props) {
       <Question {...question} hint={t('test._QUEST_EXTENDED_TEXT')}>
         <TextInput
           label={t('mobile.Type here the answer')}
+          question={title}
           multiline
           text={value.answer ?? ''}
           onChangeText={answer => onChange({ free_text: true, answer })}
@@ -56,6 +58,7 @@ export function SurveyQuestionView({ question, value = {}, onChange }: Props) {
                 text: point.title,
                 html: point.html,
               }))}
+              label={label}
               chosen={value.answers?.[statement]}
               onChoose={point => onChange({ answers: { ...value.answers, [statement]: point } })}
             />
@@ -101,6 +104,7 @@ export function SurveyQuestionView({ question, value = {}, onChange }: Props) {
       <View style={styles.dropdown}>
         <Dropdown
           labelText={t('test._QUEST_CHOICE')}
+          question={title}
           options={options.map(({ idAnswer, text }) => ({ idOption: idAnswer, value: text }))}
           currentId={value.answer}
           onPressChoice={({ idOption }) => onChange({ answer: idOption })}
@@ -114,7 +118,7 @@ type QuestionProps = Pick<SurveyQuestion, 'title' | 'html'> & { hint?: string; c
 function Question({ title, html, hint, children }: QuestionProps) {
   const styles = useStyles();
   return (
-    <View>
+    <View {...groupLabel(title)}>
       <Wording text={title} html={html} typography="title_04" color={mainTextColor()} />
       {hint && (
         <Typography typography="link_02" style={styles.hint}>
@@ -127,12 +131,13 @@ function Question({ title, html, hint, children }: QuestionProps) {
 }
 
 type SingleChoiceProps = {
+  label?: string;
   options: ({ id: string } & AnswerText)[];
   chosen?: string | true;
   onChoose: (id: string) => void;
 };
-const SingleChoice = ({ options, chosen, onChoose }: SingleChoiceProps) => (
-  <RadioButton.Group value={chosen === true ? undefined : chosen} onValueChange={onChoose}>
+const SingleChoice = ({ label, options, chosen, onChoose }: SingleChoiceProps) => (
+  <RadioButton.Group label={label} value={chosen === true ? undefined : chosen} onValueChange={onChoose}>
     {options.map(({ id, ...answer }) => (
       <RadioButton key={id} value={id} {...labelOf(answer)} />
     ))}

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { t } from '#/i18n';
 import { Typography } from '#/theme/Typography';
 import { Dropdown } from '#/ui/Dropdown/Dropdown';
+import { groupLabel } from '#/ui/partLabel';
 import { NO_ASSOCIATION_ID } from '../../quizConstants';
 import { Wording } from '../../Wording';
 import { getSelectedAnswer, type QuestionAnswerProps } from '../QuizContext';
@@ -23,10 +24,11 @@ export function AssociateQuestion(props: QuestionAnswerProps) {
       userStatus: { type: 'associate', answers: Object.fromEntries(pairs) },
     });
   };
+  const halfOf = (item: string) => `${item} ${t('mobile.is associated with')}`;
   return (
     <View style={styles.pairs}>
       {items.map(({ id, ...item }) => (
-        <View key={id} style={styles.pair}>
+        <View key={id} {...groupLabel(halfOf(item.text))} style={styles.pair}>
           <Wording {...item} typography="title_05" />
           <Typography typography="body" style={styles.text}>
             {t('mobile.is associated with')}
@@ -34,6 +36,7 @@ export function AssociateQuestion(props: QuestionAnswerProps) {
           <View style={styles.partner}>
             <Dropdown
               labelText={t('mobile.Choose on option')}
+              question={halfOf(item.text)}
               required={options?.allAnswersMandatory}
               disabled={disabled}
               errorMessage={isAnswerMissing(props) ? t('mobile.The Answer is Required') : undefined}

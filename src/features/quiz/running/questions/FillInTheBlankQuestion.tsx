@@ -60,13 +60,16 @@ function FillInTheBlank({ tnode }: { tnode: TNode }) {
   const { disabled, read, edit } = useContext(BlanksContext);
   const marker = tnode.attributes.id ?? '';
   const { answer, status } = read(marker);
+  const text = answer || t('mobile.Insert text here');
+  const number = marker.replace(/\D/g, '');
   return (
     <Typography
+      accessibilityLabel={`${t('standard.Fill in the blank')} ${number}, ${text}`}
       typography="title_05"
       style={[styles[status], !disabled && styles.open]}
       onPress={disabled ? undefined : () => edit(marker)}
     >
-      {answer || t('mobile.Insert text here')}
+      {text}
     </Typography>
   );
 }

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { plainText } from '#/core/textOf';
 import { t } from '#/i18n';
 import { Dropdown } from '#/ui/Dropdown/Dropdown';
 import { NO_ANSWER_ID } from '../../quizConstants';
@@ -23,6 +24,7 @@ export function InlineChoiceQuestion(props: QuestionAnswerProps) {
     <View style={styles.dropdown}>
       <Dropdown
         labelText={t('mobile.Choose on option')}
+        question={plainText(questionResp.title)}
         required={options?.allAnswersMandatory}
         disabled={disabled}
         errorMessage={isAnswerMissing(props) ? t('mobile.The Answer is Required') : undefined}

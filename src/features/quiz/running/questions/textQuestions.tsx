@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 
 import { accessibilityProperties } from '#/core/accessibilityProperties';
+import { plainText } from '#/core/textOf';
 import { t } from '#/i18n';
 import { TextInput } from '#/ui/TextInput/TextInput';
 import { getSelectedAnswer, type QuestionAnswerProps } from '../QuizContext';
@@ -10,11 +11,12 @@ import { useQuestionTypeStyles } from './questionTypeStyles';
 
 const asField = (type: 'text_entry' | 'extended_text') =>
   function TextField(props: QuestionAnswerProps) {
-    const { id, options, disabled, onValueChange } = props;
+    const { id, questionResp, options, disabled, onValueChange } = props;
     return (
       <TextInput
         {...accessibilityProperties(type, t('dururur.Answer'))}
         label={t('dururur.Answer')}
+        question={plainText(questionResp.title)}
         text={getSelectedAnswer(type, props)?.answer ?? ''}
         multiline={type === 'extended_text'}
         mandatory={options?.allAnswersMandatory}
