@@ -1,4 +1,4 @@
-import { Pressable, useWindowDimensions, View } from 'react-native';
+import { Pressable, type PressableProps, useWindowDimensions, View, type ViewProps } from 'react-native';
 
 import { accessibilityProperties } from '#/core/accessibilityProperties';
 import { typedHtml } from '#/core/htmlEscapes';
@@ -40,6 +40,14 @@ const WIDEST = 600;
 /** There may be links in it, which a button would hide. So the title is the button for everybody else. */
 const byTouchAlone = { accessible: false, tabIndex: -1 } as const;
 
+/** Where there is nothing to press it is a plain view: all links in a button that is off would be called unavailable. */
+const PressArea = ({ onPress, accessibilityRole, ...area }: ViewProps & Pick<PressableProps, 'onPress'>) =>
+  onPress ? (
+    <Pressable {...area} accessibilityRole={accessibilityRole} onPress={onPress} />
+  ) : (
+    <View {...area} />
+  );
+
 /** What somebody has said, in a bubble. */
 export function CommentCard({ id = '', avatar, title, type, mode, children = '', ...props }: Props) {
   const { timestamp, likes, dislikes, myReaction, onLike, onDislike, onPress, onReply } = props;
@@ -67,13 +75,13 @@ export function CommentCard({ id = '', avatar, title, type, mode, children = '',
         )}
         <View style={[styles.column, within(window.width - column)]}>
           <View {...partLabel(label)}>
-            <Pressable {...byTouchAlone} disabled={!onPress} onPress={onPress} style={styles.bubble}>
+            <PressArea {...byTouchAlone} onPress={onPress} style={styles.bubble}>
               {!!title && (
-                <Pressable accessibilityRole={onPress && 'button'} disabled={!onPress} onPress={onPress}>
+                <PressArea accessibilityRole="button" onPress={onPress}>
                   <Typography typography="title_05" style={styles.text}>
                     {title}
                   </Typography>
-                </Pressable>
+                </PressArea>
               )}
               {mode === 'text' && (
                 <Typography typography="body" style={styles.text}>
@@ -85,7 +93,7 @@ export function CommentCard({ id = '', avatar, title, type, mode, children = '',
                   {typedHtml(children)}
                 </HtmlText>
               )}
-            </Pressable>
+            </PressArea>
           </View>
           <View style={styles.footer}>
             {!!timestamp && (

@@ -53,13 +53,8 @@ function PictureBox({ viewModel, imageUrl }: PictureBoxProps) {
   const [picture, setPicture] = useState<{ width: number; height: number }>();
   const shownHeight = picture ? (picture.height * width) / picture.width : 0;
   const height = fitToContent ? undefined : Math.max(shownHeight, minHeight ?? 0);
-  return (
-    <Touchable
-      accessibilityRole={onPress && 'button'} // there may be another one in it
-      disabled={!onPress}
-      onPress={onPress}
-      style={{ width, height, minHeight }}
-    >
+  const content = (
+    <>
       <Image
         source={imageUrl}
         contentFit={minHeight ? 'cover' : 'fill'}
@@ -71,6 +66,13 @@ function PictureBox({ viewModel, imageUrl }: PictureBoxProps) {
       <View style={[styles.box, styles.onPicture]}>
         <Words {...viewModel} />
       </View>
+    </>
+  );
+  const style = { width, height, minHeight };
+  if (!onPress) return <View style={style}>{content}</View>; // whatever is off takes the button in it along
+  return (
+    <Touchable onPress={onPress} style={style}>
+      {content}
     </Touchable>
   );
 }
