@@ -16,5 +16,5 @@ test('a state that is over before the last one has faded is never seen', () => {
   screen.rerender(tile('COMPLETED'));
   expect(screen.getByText('Upload a file')).toBeOnTheScreen();
   act(() => jest.advanceTimersByTime(400));
-  expect(screen.getByLabelText('Delete')).toBeOnTheScreen();
+  expect(screen.getByLabelText(/Delete$/)).toBeOnTheScreen();
 });

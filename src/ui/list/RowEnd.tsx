@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { showMobileDisabledAlert, showNotMobilePlayableAlert } from '#/core/alerts';
@@ -30,7 +31,7 @@ export function RowEnd({ 'aria-labelledby': textsId, ...item }: ListViewItem & N
       />
     );
   }
-  return <Status {...item} />;
+  return <Status {...item} aria-labelledby={textsId} />;
 }
 
 type CheckBoxProps = NonNullable<ListViewItem['checkBoxContent']> & Named;
@@ -60,7 +61,9 @@ function Status({
   mobileDisabled,
   progress,
   onPressActions,
-}: ListViewItem) {
+  'aria-labelledby': textsId,
+}: ListViewItem & Named) {
+  const moreId = useId();
   const isOutOfReach = !playable || mobileDisabled;
   const reason = playable
     ? t('mobile.This object cannot be played on mobile')
@@ -79,6 +82,8 @@ function Status({
       {progress && <Transfer {...progress} />}
       {onPressActions && (
         <Touchable
+          id={moreId}
+          aria-labelledby={`${moreId} ${textsId}`}
           accessibilityLabel={t('standard.Show more')}
           disabled={disabled || isOutOfReach}
           onPress={onPressActions}

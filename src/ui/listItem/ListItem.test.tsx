@@ -21,7 +21,10 @@ test.each([
 ])('at its end a row has %s', (_, props, labels) => {
   render(<ListItem title="Safety" {...controls} {...props} />);
   const buttons = screen.getAllByRole('button');
-  expect(buttons.map(({ props }) => props.accessibilityLabel)).toEqual(labels);
+  // There are many of them in a list.
+  expect(buttons.map(({ props }) => props.accessibilityLabel)).toEqual(
+    labels.map(label => `${label} Safety`),
+  );
 });
 
 test.each([

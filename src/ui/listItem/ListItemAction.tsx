@@ -6,6 +6,7 @@ import { designTokens } from '#/theme/designTokens';
 import type { IconName } from '#/theme/Icons';
 import { Icon } from '../Icon';
 import { IconButton } from '../IconButton';
+import { nameOfIcon } from '../nameOfIcon';
 import { Progress } from '../Progress';
 import { partLabel, silentPart } from '../partLabel';
 import { Touchable } from '../Touchable';
@@ -25,6 +26,8 @@ export type ListItemActionProps = {
   rightIcon?: IconName;
   onPressLeftIcon?: () => void;
   onPressRightIcon?: () => void;
+  /** What the rest of the row does. A button that does the same is for those who see it. */
+  onPressMain?: () => void;
 };
 
 const canStop = ({ showProgress, progress, onStop }: ListItemActionProps) =>
@@ -35,16 +38,23 @@ const RING = { size: 24, thickness: 2 };
 /** The controls at the end of a row. */
 export function ListItemAction({ title, disabled, ...action }: ListItemActionProps) {
   const { leftIcon, rightIcon, onPressLeftIcon, onPressRightIcon } = action;
-  const hasButtons = (leftIcon && onPressLeftIcon) || (rightIcon && onPressRightIcon);
+  const isRepeated = onPressRightIcon === action.onPressMain;
+  const hasButtons = (leftIcon && onPressLeftIcon) || (rightIcon && onPressRightIcon && !isRepeated);
   const hasControls = action.spinner || canStop(action) || hasButtons;
   return (
     <View
       {...(hasControls ? partLabel : silentPart)(identifierOf(`item_${title}_right_action`))}
       style={styles.action}
     >
-      <LeftControl {...action} disabled={disabled} />
+      <LeftControl {...action} title={title} disabled={disabled} />
       {leftIcon && rightIcon && <View style={styles.space} />}
-      <ActionButton icon={rightIcon} disabled={disabled} onPress={onPressRightIcon} />
+      <ActionButton
+        icon={rightIcon}
+        title={title}
+        disabled={disabled}
+        isRepeated={isRepeated}
+        onPress={onPressRightIcon}
+      />
     </View>
   );
 }
@@ -64,7 +74,7 @@ function LeftControl(action: ListItemActionProps) {
       <Touchable
         disabled={disabled}
         onPress={onStop}
-        accessibilityLabel={t('standard.Cancel')}
+        accessibilityLabel={`${t('standard.Cancel')} ${action.title ?? ''}`}
         style={styles.circle}
       >
         <Progress
@@ -83,6 +93,7 @@ function LeftControl(action: ListItemActionProps) {
   return (
     <ActionButton
       icon={action.leftIcon}
+      title={action.title}
       label={action.leftLabel}
       disabled={disabled}
       onPress={action.onPressLeftIcon}
@@ -90,17 +101,25 @@ function LeftControl(action: ListItemActionProps) {
   );
 }
 
-type ActionButtonProps = { icon?: IconName; label?: string; disabled?: boolean; onPress?: () => void };
+type ActionButtonProps = {
+  icon?: IconName;
+  /** Of the row: there are many of them. */
+  title?: string;
+  label?: string;
+  disabled?: boolean;
+  isRepeated?: boolean;
+  onPress?: () => void;
+};
 
 /** Without a handler there is no button. */
-const ActionButton = ({ icon, label, disabled, onPress }: ActionButtonProps) =>
+const ActionButton = ({ icon, title = '', label, onPress, ...button }: ActionButtonProps) =>
   icon && onPress ? (
     <IconButton
+      {...button}
       name={icon}
-      accessibilityLabel={label}
+      accessibilityLabel={`${label ?? nameOfIcon(icon)} ${title}`}
       size="large"
       theme="dark"
-      disabled={disabled}
       onPress={onPress}
     />
   ) : null;

@@ -55,19 +55,22 @@ export function MultiDomainSelectorScreen({ aliasDomain }: { aliasDomain: string
             {t('mobile.Please select a platform to which you can access from the following list')}
           </Typography>
         </View>
-        {multiDomainsInfo.map(domain => (
-          <AvatarListItem
-            key={domain.id}
-            title={domain.name}
-            description={domain.domainUrl}
-            avatarUrl={domain.logo}
-            avatarFirstname={domain.name}
-            type="action"
-            rightIcon="chevron-right"
-            onPressMain={() => choose(domain)}
-            onPressRightIcon={() => choose(domain)}
-          />
-        ))}
+        {multiDomainsInfo.map(domain => {
+          const open = () => choose(domain);
+          return (
+            <AvatarListItem
+              key={domain.id}
+              title={domain.name}
+              description={domain.domainUrl}
+              avatarUrl={domain.logo}
+              avatarFirstname={domain.name}
+              type="action"
+              rightIcon="chevron-right"
+              onPressMain={open}
+              onPressRightIcon={open}
+            />
+          );
+        })}
       </ScrollView>
       <Spinner visible={isBusy} immediately />
     </Screen>
