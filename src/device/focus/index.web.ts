@@ -1,3 +1,6 @@
+import type { View } from 'react-native';
+
+import { screenReader } from '../screenReader';
 import type { KeepCaret, KeepFocus, MoveFocus } from './contract';
 
 export const moveFocus: MoveFocus = view => {
@@ -11,14 +14,21 @@ export const moveFocus: MoveFocus = view => {
   };
 };
 
-export const keepFocus: KeepFocus = view => {
+export const keepFocus: KeepFocus = scene => {
+  const view = scene as unknown as HTMLElement;
   const before = document.activeElement;
   // A field would bring up the keyboard of a phone.
   const isKept = before instanceof HTMLElement && !before.matches('input, textarea');
-  if (!isKept || !(view as unknown as HTMLElement).contains(before)) return () => {};
+  if (!isKept || !view.contains(before)) return () => {};
+  const around: Element[] = [];
+  for (let at: Element | null = before; at && view.contains(at); at = at.parentElement) around.push(at);
   return () => {
     const { activeElement, body } = document;
-    if (activeElement === body || activeElement?.closest('[inert]')) before.focus({ preventScroll: true });
+    if (activeElement !== body && !activeElement?.closest('[inert]')) return;
+    if (before.isConnected) return before.focus({ preventScroll: true });
+    // A button that has done its work may be gone. The keyboard goes on where it was.
+    const place = around.find(({ isConnected }) => isConnected);
+    if (place) screenReader.beginAt(place as unknown as View);
   };
 };
 

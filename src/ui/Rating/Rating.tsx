@@ -4,8 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { accessibilityProperties, identifierOf } from '#/core/accessibilityProperties';
 import { inCapitals, t } from '#/i18n';
 import { Button } from '../Button';
+import { Identifier } from '../Identifier';
 import { type ModalDialogData, useModalDialogContext } from '../ModalDialog/ModalDialogContext';
-import { partLabel } from '../partLabel';
+import { groupLabel, partLabel } from '../partLabel';
+import { useFocusAfter } from '../useFocusAfter';
 import { Stars, type StarsProps } from './Stars';
 
 type Props = Pick<StarsProps, 'totalStars' | 'selectedStars' | 'size'> & {
@@ -22,6 +24,7 @@ export function Rating({ enableRating, loading = false, onRatingSubmit, ...stars
   const { showModalDialog, updateContentModalDialog, hideModalDialog } = useModalDialogContext();
   const [isOpen, setIsOpen] = useState(false);
   const [picked, setPicked] = useState(0);
+  const row = useFocusAfter(isOpen); // whoever has rated finds no button there
 
   const close = () => {
     setIsOpen(false);
@@ -52,7 +55,8 @@ export function Rating({ enableRating, loading = false, onRatingSubmit, ...stars
   }, [isOpen, picked, loading, totalStars]);
 
   return (
-    <View {...partLabel('main-container-label')} style={styles.row}>
+    <View ref={row} tabIndex={-1} {...groupLabel(t('standard.Rating'))} style={styles.row}>
+      <Identifier name="main-container-label" />
       <View {...partLabel(identifierOf(`Course_Rating|${selectedStars}|`))}>
         <Stars {...stars} readOnly showValue />
       </View>

@@ -76,8 +76,7 @@ function CourseBody({ type, model }: Exclude<Props, { type: 'default' }>) {
   const door = useWebinarDoor(model, type === 'webinar');
 
   const { status, comments, price, sessions, items } = model;
-  const hasFooter =
-    !model.spinnerVisible && status !== STATUS_COURSE_CANT_ENTER && status !== STATUS_COURSE_LOCK;
+  const hasFooter = status !== STATUS_COURSE_CANT_ENTER && status !== STATUS_COURSE_LOCK;
   const canComment = activeTab === 0 && comments?.enabled;
   const step = nextStep({
     ...{ status, type, sessions },
@@ -86,10 +85,9 @@ function CourseBody({ type, model }: Exclude<Props, { type: 'default' }>) {
   });
   const Tabs = tabsOf[type];
   return (
-    <>
-      <OutOfReach when={model.spinnerVisible}>
-        <Tabs model={model} activeTab={activeTab} onChangeTab={setActiveTab} />
-      </OutOfReach>
+    // The button at the foot stays where it is: whoever has pressed it goes on with what it says then.
+    <OutOfReach when={model.spinnerVisible}>
+      <Tabs model={model} activeTab={activeTab} onChangeTab={setActiveTab} />
       {hasFooter && (
         <CourseFooter
           onNewComment={canComment ? () => comments.onNewAction(true) : undefined}
@@ -100,7 +98,7 @@ function CourseBody({ type, model }: Exclude<Props, { type: 'default' }>) {
           onPress={() => step && model.onBottomButtonAction(step)}
         />
       )}
-    </>
+    </OutOfReach>
   );
 }
 
