@@ -40,6 +40,11 @@ export function OptionListItem(option: BottomSheetOption) {
   const { title, description, textInverted, leftIcon, type, selected = false } = option;
   const styles = useStyles();
   const isChoice = type === 'select' || type === 'toggle';
+  const about = !!description && (
+    <Typography typography="subtitle" style={styles.description}>
+      {description}
+    </Typography>
+  );
   return (
     <Touchable
       role={isChoice ? ROLES[type] : 'button'}
@@ -50,17 +55,14 @@ export function OptionListItem(option: BottomSheetOption) {
     >
       <View style={styles.row}>
         {leftIcon && <Icon name={leftIcon} size={24} color={colorIconNeutral} style={styles.leftIcon} />}
-        <View style={[styles.texts, textInverted && styles.inverted]}>
+        <View style={styles.texts}>
+          {textInverted && about}
           {!!title && (
             <Typography typography="title_05" style={styles.title}>
               {title}
             </Typography>
           )}
-          {!!description && (
-            <Typography typography="subtitle" style={styles.description}>
-              {description}
-            </Typography>
-          )}
+          {!textInverted && about}
         </View>
         <RowEnd {...option} />
       </View>
@@ -107,7 +109,6 @@ const useStyles = themedStyles(() => ({
   },
   leftIcon: { marginRight: 16 },
   texts: { flex: 1 },
-  inverted: { flexDirection: 'column-reverse' },
   title: { color: mainTextColor() },
   description: { color: secondaryTextColor() },
   end: { marginLeft: 8 },

@@ -34,6 +34,7 @@ const WORDS: { [Icon in IconName]?: SpokenWord } = {
   'replay-10': 'Back 10 seconds',
   fullscreen: 'Full screen',
   'fullscreen-exit': 'Full screen',
+  'rotate-phone': 'Full screen',
   'view-subtitles': 'Subtitles',
 };
 

@@ -36,7 +36,7 @@ export function VerticalGrid<Item, ExtraData>(props: Props<Item, ExtraData>) {
         columnWrapperStyle={itemsForRow > 1 && row}
         data={data}
         extraData={extraData}
-        {...partLabel('Vertical_Scrollview')}
+        {...(data.length > 0 && partLabel('Vertical_Scrollview'))} // nothing may have no name
         showsVerticalScrollIndicator={false}
         keyExtractor={(_, index) => `key-${index}`}
         renderItem={({ item, index }) => {

@@ -26,6 +26,8 @@ export type ChatHandlers = OpenCard & {
 };
 type Props = { place: Neighbours; isSelected: boolean; selectedRadioAnswer?: string; on: ChatHandlers };
 
+export const idOfEntry = ({ _id }: ChatMessage) => `talk-${_id}`;
+
 export function ChatEntry(props: Props) {
   const { place } = props;
   // What the coach has just written. The learner's own text is drawn anew when it comes back, and would flicker.
@@ -35,7 +37,7 @@ export function ChatEntry(props: Props) {
   }, []);
   const content = <Content {...props} />;
   return (
-    <View style={{ marginBottom: spaceBelow(place) }}>
+    <View id={idOfEntry(place.entry)} style={{ marginBottom: spaceBelow(place) }}>
       {isFirstOfDay(place) && <DayLine day={place.entry.createdAt} />}
       {isNew ? (
         <Transition from={{ opacity: 0 }} to={{}} duration={100}>

@@ -12,7 +12,7 @@ import type { OpenCard } from '../bubbles/useOpenCard';
 import type { ChatMessage, ComposedMessage, QuickReply } from '../chatMessage';
 import { MY_USER } from '../coachMessage';
 import { CoachComposer } from '../composer/CoachComposer';
-import { ChatEntry, type ChatHandlers } from './ChatEntry';
+import { ChatEntry, type ChatHandlers, idOfEntry } from './ChatEntry';
 import { ConversationStart } from './ConversationStart';
 import { Thinking } from './Thinking';
 
@@ -60,6 +60,7 @@ export function CoachChat({ messages, hasMoreMessages, refreshing, ...given }: P
       ) : (
         <FlatList
           ref={list}
+          {...readFromFirst(messages)}
           inverted
           data={messages}
           extraData={[selectedId, props.selectedRadioAnswer]}
@@ -86,6 +87,10 @@ export function CoachChat({ messages, hasMoreMessages, refreshing, ...given }: P
     </KeyboardAvoidingContainer>
   );
 }
+
+/** For browsers, where a list that stands on its head would be read from its end. */
+const readFromFirst = (messages: ChatMessage[]) =>
+  ({ 'aria-owns': messages.map(idOfEntry).reverse().join(' ') }) as object;
 
 const compose = (text: string): ComposedMessage => ({
   _id: generateUUID(),

@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
 import { identifierOf } from '#/core/accessibilityProperties';
-import { inCapitals } from '#/i18n';
+import { inCapitals, t } from '#/i18n';
 import { mediaDescriptionColor, mediaShade, mediaShadeBelow, mediaTitleColor } from '#/theme/colors';
 import type { IconName } from '#/theme/Icons';
 import { Typography } from '#/theme/Typography';
@@ -55,8 +55,8 @@ const ControlButton = ({ name, label, size = 24, opacity = 1, ...button }: Butto
   </Touchable>
 );
 
-function mainIcon({ videoEnd, paused, orientation }: Props): IconName {
-  if (videoEnd) return orientation === 'PORTRAIT' ? 'check' : 'rotate-phone';
+function mainIcon({ videoEnd, paused }: Props): IconName {
+  if (videoEnd) return 'rotate-phone';
   return paused ? 'play' : 'pause';
 }
 
@@ -74,13 +74,24 @@ export function VideoControls(props: Props) {
       <View pointerEvents="box-none" style={styles.main}>
         {props.mainControl && (
           <>
-            <ControlButton
-              name={mainIcon(props)}
-              size={40}
-              label="video_play_pause"
-              disabled={disabled || (videoEnd && isUpright)}
-              onPress={videoEnd && !isUpright ? props.onFullscreenPress : props.onPlayPausePress}
-            />
+            {videoEnd && isUpright ? (
+              <View style={styles.button}>
+                <Icon
+                  name="check"
+                  size={40}
+                  color={mediaTitleColor}
+                  accessibilityLabel={t('standard.Completed')}
+                />
+              </View>
+            ) : (
+              <ControlButton
+                name={mainIcon(props)}
+                size={40}
+                label="video_play_pause"
+                disabled={disabled}
+                onPress={videoEnd ? props.onFullscreenPress : props.onPlayPausePress}
+              />
+            )}
             <Typography typography="title_04" numberOfLines={2} style={styles.title}>
               {title}
             </Typography>
