@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { AppState } from 'react-native';
 
-const SHORT_ABSENCE = 1800;
+const A_MOMENT = 1800;
 
-/** Tells when the app is back in front, and whether it was away for more than a moment. */
-export function useReturn(onReturn: (wasLong: boolean) => void) {
+/** Tells when the app is back in front, and whether it was away for longer than this. */
+export function useReturn(onReturn: (wasLong: boolean) => void, shortAbsence = A_MOMENT) {
   const latest = useRef(onReturn);
   latest.current = onReturn;
   useEffect(() => {
@@ -12,10 +12,10 @@ export function useReturn(onReturn: (wasLong: boolean) => void) {
     const subscription = AppState.addEventListener('change', state => {
       if (state === 'background') left = Date.now();
       if (state !== 'active') return;
-      const wasLong = left !== undefined && Date.now() - left > SHORT_ABSENCE;
+      const wasLong = left !== undefined && Date.now() - left > shortAbsence;
       if (wasLong) left = undefined;
       latest.current(wasLong);
     });
     return () => subscription.remove();
-  }, []);
+  }, [shortAbsence]);
 }
