@@ -1,9 +1,8 @@
 import * as courseService from '#/features/learning/courseService';
 import type { Owner } from './ownProgress';
 import { readProgress } from './readProgress';
+import type { Access } from './sendWork';
 import { dataOf, unsentWork } from './unsentWork';
-
-type Access = { aliasDomain: string; accessToken: string };
 
 /**
  * Where the learner goes on in a learning object that is on the device: they may have got on elsewhere. All else of its

@@ -8,7 +8,8 @@ import type { Owner } from './ownProgress';
 import { readProgress } from './readProgress';
 import { dataOf, isOffline, type Learner, unsentWork, type Work } from './unsentWork';
 
-type Access = { aliasDomain: string; accessToken: string };
+/** How the platform is asked as a learner. */
+export type Access = { aliasDomain: string; accessToken: string };
 type Outcome = {
   /** The platform has answered how far the learner is. */
   takeOver?: () => void;

@@ -16,7 +16,7 @@ import type { LoStatus } from '#/features/learning/playerRecords';
 import { type trackLo, trackLoFailure, trackLoSuccess } from '#/features/player/loActions';
 import { aheadOf } from './aheadOf';
 import { takeOverOldReports } from './oldReports';
-import { coursesOf } from './sendWork';
+import { type Access, coursesOf } from './sendWork';
 import { type Data, dataOf, isOffline, unsentWork, type Work } from './unsentWork';
 
 /**
@@ -41,8 +41,6 @@ function* deliver(report: Work, isKept = true) {
     return isNewest;
   });
 }
-
-type Access = { aliasDomain: string; accessToken: string };
 
 /** Forgets what the learner has overtaken elsewhere, and gives what the platform should hear. */
 async function askFirst({ aliasDomain, accessToken }: Access, reports: Work[]) {
