@@ -16,6 +16,8 @@ type LoTraits = {
   isPackage?: true;
   /** It can be played offline. */
   isDownloadable?: true;
+  /** Learners go on where they were, perhaps on another device: only the platform knows where. */
+  keepsPlace?: true;
   /** The player shows the title above it. */
   showsTitle?: true;
   /** It is read upright on a phone. */
@@ -60,6 +62,7 @@ const loTypes = {
     event: 'BF_4_1_SCORM_player',
     offlineEvent: 'BF_5_0_SCORM_player_and_synch',
     isDownloadable: true,
+    keepsPlace: true,
   },
   tincan: {
     ...aPackage,
@@ -86,11 +89,18 @@ const loTypes = {
     offlineEvent: 'BF_5_3_Video_player_and_synch',
     needs: 'launchParams',
     isDownloadable: true,
+    keepsPlace: true,
   },
   vimeo: { ...embeddedVideo, icon: 'vimeo', event: 'BF_4_13_Vimeo_video_player' },
   youtube: { ...embeddedVideo, icon: 'youtube', event: 'BF_4_11_Youtube_video_player' },
   wistia: { ...embeddedVideo, icon: 'wistia', event: 'BF_4_12_Wistia_video_player' },
-  authoring: { ...slides, icon: 'slideshow', interactionType: 'slides', isDownloadable: true },
+  authoring: {
+    ...slides,
+    icon: 'slideshow',
+    interactionType: 'slides',
+    isDownloadable: true,
+    keepsPlace: true,
+  },
   pdf: { ...slides, icon: 'pdf' },
   image: { ...slides, icon: 'slideshow' },
   images: { ...slides, icon: 'document' },

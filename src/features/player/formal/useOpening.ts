@@ -10,8 +10,6 @@ import type { LoItem } from '#/features/learning/playerRecords';
 import { fetchEmbeddableLo, fetchLaunchParams } from '../loActions';
 
 const SCORM = 'scormorg';
-/** Somebody may have got on in these on another device: only the platform knows where they go on. */
-const WITH_PLACE = [SCORM, 'video', 'authoring'];
 
 /** What the device has of a learning object for this learner. What others have downloaded says nothing of their place. */
 export function storedRows(originalDomain: string, userId: string, { resourceId, type }: LoItem) {
@@ -37,12 +35,12 @@ export function useOpening(item: LoItem | undefined) {
 
   useEffect(() => {
     if (!item) return;
-    const { event, offlineEvent = event } = traitsOf(item.type);
+    const { event, offlineEvent = event, keepsPlace } = traitsOf(item.type);
     const name = offlineMode ? offlineEvent : event;
     if (name) trackUserActivity(name, { domain: originalDomain });
 
     const isOnDevice = storedRows(originalDomain, userId, item).resource !== undefined;
-    const isEnough = isOnDevice && (offlineMode || !WITH_PLACE.includes(item.type));
+    const isEnough = isOnDevice && (offlineMode || !keepsPlace);
     const awaits = needs !== undefined && !isEnough;
     setOpened({ id: item.id, awaits, before: current });
     if (!awaits) return;
