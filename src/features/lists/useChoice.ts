@@ -5,8 +5,8 @@ import type { SortSpec, WidgetFilter } from './WidgetFilter';
 export type Choice = { filter?: WidgetFilter; sort?: SortSpec };
 
 /**
- * What a list shall show after a choice, or after those that have been made. A side sheet that was opened earlier chooses, too: so a choice builds on what is
- * shown by then, or on the last one that the platform has not answered.
+ * What a list shall show after a choice; without one, after those that have been made. A side sheet that was opened
+ * earlier chooses, too: so a choice builds on what is shown by then, or on the last one that the platform has not answered.
  */
 export function useChoice(
   entry: (Choice & { sendingRequest: boolean }) | undefined,
