@@ -37,6 +37,10 @@ export const showAlertTimeout = showFixed(
   'standard.Error!',
 );
 
+/** What the learner has picked is neither a picture nor a video. */
+export const showNoPictureAlert = () =>
+  alerts.ask('', t('authoring.IS_NOT_SUPPORTED'), { ok: t('dururur.Ok,Got it') });
+
 export const showErrorAlert = (onClosed: Callback | undefined, message: string) =>
   showGotIt(t('mobile.Alert'), message, onClosed);
 export const showGenericAlert = (message: string) => showGotIt(t('mobile.Alert'), message);
