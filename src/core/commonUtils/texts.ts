@@ -2,6 +2,9 @@ export const toSnakeCase = (text: string) => text.toLowerCase().replace(/\s/g, '
 
 export const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
+/** Whether the learner has written nothing of their own where a text was filled in for them. */
+export const isLeftAlone = (text = '', filled?: string) => !text.trim() || text === filled;
+
 /** A page around a piece of HTML, as wide as the device. */
 export const getViewportMetaTagHTML = (html: string) =>
   `<html><head><meta name="viewport" content="width=device-width, initial-scale=1"></head><body>${html}</body></html>`;
