@@ -155,3 +155,10 @@ test('a part that came without its words leaves no empty frame', () => {
   const entries = tarveloMessagesToChatMessages([toTarveloMessage(bare as never, 'https://acme.example')]);
   expect(entries).toMatchObject([{ type: 'text', text: 'Hello' }]);
 });
+
+test('a card tells what a learner can read of the description of a course', () => {
+  const description = '<p>Wash your hands &amp; <a href="https://acme.example/why?a=1">read why</a></p>';
+  const card = { type: 'learning_item_card', title: 'Hygiene', description };
+  const { payloads } = toTarveloMessage(message('a', [card]) as never, 'https://acme.example');
+  expect(payloads).toMatchObject([{ description: 'Wash your hands & read why' }]);
+});

@@ -1,5 +1,5 @@
 import { listOf } from '#/core/listOf';
-import { textOf } from '#/core/textOf';
+import { plainText, textOf } from '#/core/textOf';
 import { replaceAliasDomainWithCustomDomain } from '#/core/urlUtils';
 import { type CoachMessage, type CoachPayload, MY_USER, VIRTUALCOACH_USER } from './coachMessage';
 
@@ -45,7 +45,7 @@ const toItem = (server: ServerItem) => ({
   externalUrl: server.external_url || '',
   coverImageUrl: server.cover_image || '',
   title: textOf(server.title),
-  description: textOf(server.description),
+  description: plainText(server.description), // of a course, say, as its author has written it
   itemType: server.item_type || '',
   itemSubtype: server.item_subtype || '',
 });
