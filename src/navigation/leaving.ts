@@ -57,26 +57,30 @@ const onChange = (listener: () => void) => {
 export const useIsBusy = () => useSyncExternalStore(onChange, () => unfinished.length > 0);
 
 /** What happens next by the learner's answer, as long as they are being asked. */
-let next: { leave: () => void; stay: () => void } | undefined;
+let next: { leave: () => void; stay: () => void; from?: string } | undefined;
 
 /**
  * For whatever closes the open screens, or covers them: goes on at once where nothing is unfinished, else when the learner
  * agrees. What comes while they are being asked takes the place of the first.
  */
-export async function leaveFor(leave: () => void, stay = () => {}) {
+export const leaveFor = (leave: () => void) => askBefore({ leave, stay() {} });
+
+/** For the way out of a screen itself. When the screen has gone before the answer comes, there is nothing left to do. */
+export const leaveHere = (leave: () => void, stay = () => {}) => askBefore({ leave, stay, from: inView() });
+
+async function askBefore(coming: NonNullable<typeof next>) {
   const { routes } = NavigationService.state();
   // A screen that slides away has been left already.
   const work = unfinished.findLast(({ place }) => routes.some(({ key }) => !place || key === place));
-  if (!work) return leave();
+  if (!work) return coming.leave();
   const isAsked = next !== undefined;
-  next = { leave, stay };
+  next = coming;
   if (isAsked) return;
-  const screen = inView();
   const { title, message, buttons } = questions[work.kind]();
   const answer = await alerts.ask(title, message, buttons, 'stay');
-  const chosen = next;
+  const { from, ...chosen } = next ?? coming;
   next = undefined;
-  if (inView() === screen) chosen[answer]();
+  if (!from || inView() === from) chosen[answer]();
 }
 
 /**
