@@ -1,5 +1,12 @@
 import { moment } from '#/i18n/dates';
-import { dayIsSameWeek, duration, isDaysDiffInRange, isExpired, isExpiring } from './timeUtils';
+import {
+  dayIsSameMonth,
+  dayIsSameWeek,
+  duration,
+  isDaysDiffInRange,
+  isExpired,
+  isExpiring,
+} from './timeUtils';
 
 const MINUTE = 60_000;
 const DAY = 1440 * MINUTE;
@@ -30,8 +37,23 @@ test.each([
 
 test('days count when they are whole', () => {
   jest.useFakeTimers({ now: new Date('2026-03-01T12:00:00Z') });
-  expect(isDaysDiffInRange(moment().subtract({ days: 15, hours: 23 }))).toBe(true);
-  expect(isDaysDiffInRange(moment().add({ days: 16 }))).toBe(false);
+  expect(isDaysDiffInRange(moment.utc().subtract({ days: 15, hours: 23 }))).toBe(true);
+  expect(isDaysDiffInRange(moment.utc().add({ days: 16 }))).toBe(false);
+});
+
+test.each(['America/Los_Angeles', 'Asia/Kolkata'])('a date of the platform is the same in %s', zone => {
+  jest.useFakeTimers({ now: new Date('2026-03-01T12:00:00Z') });
+  moment.tz.setDefault(zone);
+  expect([isExpired('2026-03-01 11:00:00'), isExpired('2026-03-01 13:00:00')]).toEqual([true, false]);
+  expect([isDaysDiffInRange('2026-03-17 11:00:00'), isDaysDiffInRange('2026-03-17 13:00:00')]).toEqual([
+    true,
+    false,
+  ]);
+  expect([dayIsSameMonth('2026-03-01 00:30:00'), dayIsSameMonth('2026-02-28 23:30:00')]).toEqual([
+    true,
+    false,
+  ]);
+  moment.tz.setDefault();
 });
 
 test('a week is that of the calendar', () => {

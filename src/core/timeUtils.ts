@@ -24,12 +24,13 @@ export const isExpiring = (date?: MomentInput, days = -3) => {
 };
 
 /** Whole days between the date and now, whichever comes first. */
-export const daysDiffToNow = (date?: MomentInput) => (date ? Math.abs(moment.utc().diff(date, 'days')) : 0);
+export const daysDiffToNow = (date?: MomentInput) =>
+  date ? Math.abs(moment.utc().diff(moment.utc(date), 'days')) : 0;
 
 export const isDaysDiffInRange = (date?: MomentInput, days = 15) => daysDiffToNow(date) <= days;
 
 const isSame = (unit: 'week' | 'month' | 'year') => (date?: MomentInput) =>
-  Boolean(date) && moment.utc().isSame(date, unit);
+  Boolean(date) && moment.utc().isSame(moment.utc(date), unit);
 export const dayIsSameWeek = isSame('week');
 export const dayIsSameMonth = isSame('month');
 export const dayIsSameYear = isSame('year');

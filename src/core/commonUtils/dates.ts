@@ -23,8 +23,8 @@ export const getTimestamp = () => inPlatformForm(moment.utc());
 /** Today, as the date picker takes it. */
 export const getDatePickerFormat = () => moment.utc().format(PICKED);
 
-/** Whole minutes since the date; negative while it lies ahead. */
-export const getDiffMinutes = (date: MomentInput) => moment().diff(date, 'minutes');
+/** Whole minutes since the date, which is in UTC; negative while it lies ahead. */
+export const getDiffMinutes = (date: MomentInput) => moment.utc().diff(moment.utc(date), 'minutes');
 
 const twoDigits = (count: number) => String(Math.floor(count) % 60).padStart(2, '0');
 
