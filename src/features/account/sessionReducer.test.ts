@@ -27,6 +27,16 @@ test.each<[string, AppAction[], Partial<SessionState>]>([
     { tempPassword: 'x', tempPasswordUserId: ada.userId },
   ],
   [
+    'who signs in by another one needs none',
+    [session.loginSuccess(ada), session.setTempPassword('x'), session.loginSuccess(ada)],
+    { tempPassword: undefined },
+  ],
+  [
+    'who signs in is there to stay, though nobody has answered their last sign-out',
+    [session.loginSuccess(ada), session.logout(true, true), session.loginSuccess(ada)],
+    { isLeaving: false },
+  ],
+  [
     'downloads are not shown to the next learner',
     [session.getOfflineContentSuccess([{} as never]), session.logoutSuccess(), session.loginSuccess(ada)],
     { offlineContent: [] },
