@@ -21,6 +21,8 @@ test('a learner corrects the profile field by field', async () => {
   await page.getByLabel("Where's your desk?", { exact: true }).last().fill(' ');
   expect(await save.isDisabled()).toBe(true);
   await page.getByLabel("Where's your desk?", { exact: true }).last().fill('Tower');
+  await page.goto(`${sandbox.address}/#/course/101`);
+  await page.getByRole('button', { name: 'Continue editing' }).click();
   await save.click();
   await page.getByText('The field has been updated successfully').waitFor();
   await page.getByText('Tower').waitFor();

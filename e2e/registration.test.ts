@@ -32,6 +32,8 @@ test('somebody registers, corrects what the platform refuses, and signs in', asy
   };
   await type({ Username: 'ada', Email: 'confirm@x.org', 'First Name': 'Zoe', 'Last Name': 'Quinn' });
   await type({ Password: 'secret', 'Confirm password': 'secret' });
+  await page.goto(`${sandbox.address}/#/course/101`);
+  await page.getByRole('button', { name: 'Continue editing' }).click();
   await choose('Language', 'Italiano');
   await choose('Branch name', 'north');
   await accept();
