@@ -57,6 +57,8 @@ async function read(server: object) {
   return state().course as CourseDetail;
 }
 
+afterEach(() => void jest.useRealTimers());
+
 test('a course reads as it was written', async () => {
   const part = { id: '7:a', name: 'Part', type: 'scormorg', resource_id: 1 };
   const inherited = '{"smartphone_openmode":"disabled"}';
@@ -213,6 +215,22 @@ test.each<[string, (callbacks: ActionCallbacks) => AppAction, Answers]>([
   expect(state().sendingRequest).toBe(false);
 });
 
+test('how things stand is asked until the platform answers', async () => {
+  jest.useFakeTimers();
+  const answers: Answers = { 'courses/5': least, 'POST enrollments/5/7': 'silence' };
+  const { store, asked } = begin(answers);
+  const wait = (seconds: number) => jest.advanceTimersByTimeAsync(seconds * 1000);
+  store.dispatch(Course.getCourse(5));
+  await wait(1);
+  answers['courses/5'] = 'silence';
+  store.dispatch(Course.enrollToCourse({ courseId: 5, enrollmentFields: {} }));
+  await wait(2);
+  answers['courses/5'] = least;
+  asked.length = 0;
+  await wait(120);
+  expect(asked).toEqual(['GET courses/5']);
+});
+
 test('a plan that could not be entered is read again, and says why', async () => {
   const { store, send, asked } = begin({ 'lp/3': plan, 'lp/enroll': isFull });
   store.dispatch(getLearningPlan(3));
@@ -266,6 +284,7 @@ test('an answer about the last course leaves the next one as it is', async () =>
   const { send, state } = begin({ 'courses/5/rating': rating, 'courses/6': { ...least, id: 6 } });
   await send(open(6));
   await send(() => Course.ratingCourseSuccess(5, {}));
+  await send(() => Course.enrollToCourseFailure(5));
   expect(state().course).toMatchObject({ courseId: '6', isRating: false });
 });
 

@@ -219,13 +219,17 @@ test('the page of the course shows it as soon as the platform has it', async () 
 
 test('what the learner does while it is sent waits for the next time', async () => {
   await workOffline();
+  const next = { start: '2026-03-02 08:00:00', end: '' };
+  const ownStatus = () => Database.getCourseStatusByKey(originalDomain, '1', userId);
   const goOn = () => {
     work(3, 'video', 'completed', { bookmark: 40 });
+    Database.write(() => Object.assign(ownStatus() ?? {}, { sessions: [...visits, next] }));
     return answer;
   };
   const { run } = await begin({ 'PUT trackings': goOn, 'GET 1': serverCourse(1) });
   await run(putSyncingData());
   expect([isPending(3, 'video'), isPending(4, 'scormorg')]).toEqual([true, false]);
+  expect(ownStatus()?.sessions).toEqual([next]);
 });
 
 const proxysPage = () => new Response('<html>Blocked</html>', { status: 403 });

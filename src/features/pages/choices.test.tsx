@@ -64,6 +64,7 @@ test.each([
 
     const onError = jest.fn();
     answer = () => 500;
+    lookFor('cut');
     lookFor('cuts', onError);
     await settle();
     expect(onError).toHaveBeenCalled();

@@ -1,4 +1,7 @@
+import { links } from '#/device/links';
+import { NavigationService } from '../NavigationService';
 import { createDeepLinkData, userCanSeeTargetPage } from './deepLinkHelpers';
+import { takeLinks } from './takeLinks';
 
 const HOME = { pageIdentifier: 'SET_HOME_PAGE' };
 const domain = Buffer.from('learn.example/hr').toString('base64');
@@ -39,4 +42,18 @@ test.each([
 ])('%s', (_, link, toggles, visibility) => {
   const menu = [{ route: '/learn/pages/17/welcome' }];
   expect(userCanSeeTargetPage(menu, [], link, { toggles })).toBe(visibility);
+});
+
+test('a link that the device tells of in both ways is followed once', async () => {
+  let tell = (_: string) => {};
+  jest.spyOn(links, 'onLink').mockImplementation(listener => {
+    tell = listener;
+  });
+  jest.spyOn(links, 'first').mockImplementation(async () => {
+    tell('app://course/12');
+    return 'app://course/12';
+  });
+  const navigate = jest.spyOn(NavigationService, 'navigate').mockReturnValue();
+  await takeLinks();
+  expect(navigate).toHaveBeenCalledTimes(1);
 });

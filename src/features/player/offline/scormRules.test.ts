@@ -19,20 +19,20 @@ test.each<[string, object, number, Cmis, string, string]>([
 });
 
 test.each([
-  ['0000:30:00.00', '0023:45:00.50', '24:15:00.50'],
-  ['0000:00:00.00', '0001:00:00.00', '0001:00:00.00'],
-])('SCORM 1.2 adds %s to %s', (session, total, sum) => {
+  ['0000:30:00.00', '0023:45:00.50', 'suspend', '24:15:00.50', 'resume'],
+  ['0000:00:00.00', '0001:00:00.00', '', '0001:00:00.00', ''],
+])('SCORM 1.2 adds %s to %s, and ends with "%s"', (session, total, exit, sum, entry) => {
   const cmis: Cmis = {};
   scorm12Rules.finish(cmis, 'a', {
     'cmi.core.lesson_status': 'not attempted',
     'cmi.core.session_time': session,
     'cmi.core.total_time': total,
-    'cmi.core.exit': 'suspend',
+    'cmi.core.exit': exit,
   });
   expect(cmis.a).toMatchObject({
     'cmi.core.total_time': sum,
     'cmi.core.lesson_status': 'completed',
-    'cmi.core.entry': 'resume',
+    'cmi.core.entry': entry,
   });
 });
 
