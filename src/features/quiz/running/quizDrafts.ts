@@ -9,6 +9,8 @@ type Draft = {
   /** Their page, where it was answered anew after it had left: the platform may be at another one. */
   page?: QuizQuestion[];
 };
+/** As older versions have kept it. */
+type OldDraft = (QuizAnswerRecord & { before?: QuizAnswer })[];
 const keyOf = (quiz: string) => `quizDraft ${quiz}`;
 
 /** The test of whoever is signed in. */
@@ -20,7 +22,9 @@ let written: Promise<unknown> = Promise.resolve();
 async function read(quiz: string): Promise<Draft> {
   await written;
   const stored = await AsyncStorage.getItem(keyOf(quiz)).catch(() => null);
-  return stored ? JSON.parse(stored) : {};
+  const draft: Draft | OldDraft = stored ? JSON.parse(stored) : {};
+  if (!Array.isArray(draft)) return draft;
+  return { answers: draft.map(({ before = null, ...answer }) => ({ ...answer, before: [before] })) };
 }
 
 /** The page that a learner is answering outlives the app, and whoever takes another test on the device. */
