@@ -33,11 +33,15 @@ test('what an older version has stored is brought up to date', () => {
       ...{ ...course, key: 'c', descriptionHTML: '', type: '', typeBadge: '', ratingOption: '' },
       ...{ isRating: false, isInProgress: false, currentRating: 0, tree: [part] },
     });
-    const tree = [{ loId: '4:a', status: 'in_progress' }];
+    const tree = [
+      { loId: '4:a', status: 'completed' },
+      { loId: '4:b', status: 'not_started' },
+    ];
     old.upsert(courseStatusSchema, { ...course, key: 's', userId: '7', status: '', tree });
     const scoItems = [
       { scoId: 'a', cmiList: [{ key: 'cmi.exit', value: 'suspend' }] },
-      { scoId: 'b', cmiList: [] },
+      { scoId: 'b', cmiList: [{ key: 'cmi.exit', value: '' }] },
+      { scoId: 'c', cmiList: [] },
     ];
     const work = { timestamp: '2026-03-01 08:00:00', tracks: { scoItems } };
     old.upsert(trackingSchema, { ...package_, key: 't', userId: '7', ...work });
@@ -64,9 +68,10 @@ test('what an older version has stored is brought up to date', () => {
   });
   expect(Database.getUnsentWork('old.example', '7')).toMatchObject([
     {
-      ...{ courseId: '1', loId: '4:a', status: 'in_progress', resourceId: '9', type: 'scormorg' },
+      ...{ courseId: '1', loId: '4:a', status: 'completed', resourceId: '9', type: 'scormorg' },
       ...{ timestamp: '2026-03-01 08:00:00', data: '{"cmi":{"cmi.exit":"suspend"}}' },
     },
+    { loId: '4:b', status: 'not_started' },
   ]);
 });
 

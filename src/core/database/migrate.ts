@@ -57,11 +57,19 @@ function listUnsentWork(transaction: ObjectDatabase) {
     const content = { originalDomain, userId, type, resourceId, timestamp, firstAttempt };
     const parts = tracks?.scoItems.filter(({ cmiList }) => cmiList.length) ?? [];
     for (const { loId, ...named } of unsent) {
-      const add = (id: string, data?: object) =>
+      const [own] = transaction.query(courseStatusSchema, {
+        originalDomain,
+        userId,
+        courseId: named.courseId,
+      });
+      const add = (id: string, data?: object) => {
+        // The row has the status of the part that was open last.
+        const status = own?.tree.find(entry => entry.loId === id)?.status || named.status;
         transaction.upsert(unsentWorkSchema, {
-          ...{ ...content, ...named, loId: id, data: data && JSON.stringify(data) },
-          key: keyForUnsentWork(originalDomain, userId, id, named.status === 'completed'),
+          ...{ ...content, ...named, loId: id, status, data: data && JSON.stringify(data) },
+          key: keyForUnsentWork(originalDomain, userId, id, status === 'completed'),
         });
+      };
       const bookmark = tracks?.bookmark;
       if (type === 'video') add(loId, { bookmark, complete: named.status === 'completed' });
       else if (type !== 'scormorg') add(loId, type === 'authoring' ? { bookmark: bookmark ?? 0 } : undefined);
