@@ -73,6 +73,15 @@ test('what an older version has stored is brought up to date', () => {
     },
     { loId: '4:b', status: 'not_started' },
   ]);
+
+  // The old version is still open in another tab.
+  const unsent = [{ courseId: '1', loId: '4', status: 'completed', refusedAt: undefined }];
+  Database.write(() => {
+    Database.delete(Database.getAll('UnsentWork'));
+    for (const row of Database.getAll('Tracking')) row.unsent = unsent;
+  });
+  for (let starts = 0; starts < 2; starts++) Database.takeOverOldWork();
+  expect(Database.getUnsentWork('old.example', '7')).toMatchObject([{ loId: '4:a' }, { loId: '4:b' }]);
 });
 
 test('a course that is stored again keeps the offline visits that the platform does not know yet', () => {

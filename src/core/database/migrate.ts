@@ -1,6 +1,5 @@
 import { extractLoId } from '#/core/commonUtils';
 import type { ObjectDatabase } from '#/device/objects';
-import { listOf, optional, text } from '#/device/objects/schema';
 import { keyForUnsentWork } from './keys';
 import { courseSchema, courseStatusSchema, type LoRow } from './schemas/courses';
 import { trackingSchema, unsentWorkSchema } from './schemas/packages';
@@ -23,17 +22,8 @@ function addCustomSettings(transaction: ObjectDatabase) {
 const leavesOf = (nodes: readonly LoRow[]): LoRow[] =>
   nodes.flatMap(node => (node.children.length ? leavesOf(node.children) : [node]));
 
-/** Before 14, the row of a content named the learning objects in which it had been worked in. */
-const namedSchema = {
-  name: 'UnsentWork',
-  fields: { courseId: text, loId: text, status: text, refusedAt: optional(text) },
-};
-const oldTrackingSchema = {
-  ...trackingSchema,
-  fields: { ...trackingSchema.fields, unsent: listOf(namedSchema) },
-};
 const waitingIn = (transaction: ObjectDatabase) =>
-  transaction.query(oldTrackingSchema).filter(({ timestamp }) => timestamp);
+  transaction.query(trackingSchema).filter(({ timestamp }) => timestamp);
 
 /** Where it was done had to be looked up in the courses, which may have changed since. */
 function nameUnsentWork(transaction: ObjectDatabase) {
@@ -51,7 +41,7 @@ function nameUnsentWork(transaction: ObjectDatabase) {
 }
 
 /** What waits for the platform has rows of its own, with all that it has to hear. */
-function listUnsentWork(transaction: ObjectDatabase) {
+export function listUnsentWork(transaction: ObjectDatabase) {
   for (const row of waitingIn(transaction)) {
     const { originalDomain, userId, type, resourceId, timestamp = '', firstAttempt, tracks, unsent } = row;
     const content = { originalDomain, userId, type, resourceId, timestamp, firstAttempt };

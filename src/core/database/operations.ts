@@ -1,3 +1,4 @@
+import { listUnsentWork } from './migrate';
 import { objects } from './objects';
 
 /**
@@ -9,6 +10,9 @@ export const load = () =>
 
 /** A browser may have no room for what was written: then it lasts as long as the page. */
 export const isStored = () => objects.isStored();
+
+/** An older version that is still open in another tab goes on in its own way. */
+export const takeOverOldWork = () => objects.write(() => listUnsentWork(objects));
 
 export * from './interactions';
 export * from './keys';

@@ -87,6 +87,12 @@ export const unsentWorkSchema = {
   },
 };
 
+/** A learning object in which somebody has worked, as versions before 14 have noted it. */
+const oldWorkSchema = {
+  name: names.UNSENT_WORK_SCHEMA_NAME,
+  fields: { courseId: text, loId: text, status: text, refusedAt: optional(text) },
+};
+
 /** One user's place in a downloaded package. */
 export const trackingSchema = {
   name: names.TRACKING_SCHEMA_NAME,
@@ -100,6 +106,8 @@ export const trackingSchema = {
     firstAttempt: optional(text),
     /** Of the last progress that the platform has not heard of. */
     timestamp: optional(text),
+    /** Read alone, and emptied: one of those versions may still be open in another tab. */
+    unsent: listOf(oldWorkSchema),
     dateUpload: optional(text),
     tracks: linkTo(trackSchema),
   },
