@@ -102,6 +102,8 @@ export const appConfigReducer = createReducer(initialState, on =>
     .addCase(session.ssoLoginSuccess, signIn)
     .addCase(session.loginOemSuccess, signIn)
     .addCase(session.quickRegistrationLoginSuccess, signIn)
+    // Who stays signed in for long may have come before this was noted.
+    .addCase(session.getUserSuccess, signIn)
     .addCase(actions.setOemCompany, (state, { payload }) => ({ ...state, oemCompany: payload.companyName }))
     .addCase(actions.setOfflineMode, state => ({ ...state, offlineMode: true }))
     .addCase(actions.setOnlineMode, state => ({ ...state, offlineMode: false }))
