@@ -10,6 +10,7 @@ const mockDone: string[] = [];
 jest.mock('#/features/platform/bootstrapSagas', () => ({
   getBootstrapSagas: ({ payload }: ActionOf<typeof getBootstrap>) =>
     void mockDone.push(`open ${payload.aliasDomain}`),
+  findPlatform: (address: string) => !address.includes('nowhere'),
 }));
 jest.mock('#/features/account/signOutSagas', () => ({
   logoutSagas() {
@@ -21,6 +22,7 @@ jest.mock('#/features/account/signOutSagas', () => ({
 const base64 = (text: string) => Buffer.from(text).toString('base64');
 const HERE = `domain=${base64('here.example')}`;
 const THERE = `domain=${base64('there.example')}`;
+const NOWHERE = `domain=${base64('nowhere.example')}`;
 const menuItemsMobile = [{ id: '1', code: '', icon: '', label: 'Courses', route: '/learn/mycourses' }];
 
 /** What is done, and where it ends. */
@@ -43,6 +45,8 @@ test.each<[string, string | undefined, boolean, string]>([
   [`course/12?${HERE}`, here, true, 'PageScreen, CourseScreen'],
   [`course/12?${THERE}`, here, true, 'sign out, open there.example, LoginScreen, with the link'],
   [`course/12?${HERE}&token=a`, here, true, 'sign out, open here.example, LoginScreen, with the link'],
+  [`course/12?${NOWHERE}`, here, true, ''],
+  [`loginpage?${NOWHERE}`, here, true, ''],
   ['course/12', here, false, `open ${here}, LoginScreen, with the link`],
   [`course/12?${THERE}`, undefined, false, 'open there.example, LoginScreen, with the link'],
   ['course/12', undefined, false, 'PreLoginScreen, with the link'],

@@ -51,10 +51,8 @@ export function* getBootstrapSagas(
   rethrowOnFailure = false,
 ): SagaGenerator<void> {
   const { aliasDomain: typed, checkProtocol, redirectToLoginScreen } = originalAction.payload;
-  for (const address of addressesFor(typed, checkProtocol)) {
-    const found = yield* readPlatform(typed, address);
-    if (found) return yield* openPlatform(found, originalAction);
-  }
+  const found = yield* findPlatform(typed, checkProtocol);
+  if (found) return yield* openPlatform(found, originalAction);
 
   trackUserActivity('PRELOGIN_ERROR_WRONG_URL', { domain: typed });
   if (!redirectToLoginScreen) {
@@ -66,6 +64,15 @@ export function* getBootstrapSagas(
   const actionFailure = appConfig.getBootstrapFailure();
   yield* handlerErrorSagas({ errorCaught: {}, originalAction, actionFailure }, true);
   if (rethrowOnFailure) throw new Error('No platform answers at this address');
+}
+
+/** The platform of an address as somebody has typed it, if there is one. */
+export function* findPlatform(typed: string, checkProtocol = true) {
+  for (const address of addressesFor(typed, checkProtocol)) {
+    const found = yield* readPlatform(typed, address);
+    if (found) return found;
+  }
+  return undefined;
 }
 
 /** Gives nothing where no platform answers. Offline, one that somebody has signed in to before needs no answer. */
