@@ -1,5 +1,5 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
-import { Image } from 'react-native';
+import { Alert, Image } from 'react-native';
 import { getErrorCode, isRefusal } from '#/core/http/errors';
 import { chances } from '#test/chances';
 import { type Line, openTest } from '#test/testPlayer';
@@ -225,16 +225,46 @@ test('an answer that was changed after its page had left outlives the app', asyn
   close();
 });
 
-test('who leaves a test that has arrived without a word sees the result', async () => {
+test.each<[string, [Line, RegExp][]]>([
+  ['leaves', [['good', /^leave test$/i]]],
+  [
+    'leaves in vain and begins anew',
+    [
+      ['broken', /^leave test$/i],
+      ['good', /^begin the test$/i],
+      ['good', /^proceed$/i],
+    ],
+  ],
+])('a test has arrived without a word: who %s sees the result', async (_, steps) => {
   let line: Line = 'good';
   const rules = { time_option: 'per_test', time_limit: 60 };
-  const { press, find, close } = await openTest([[50]], rules, () => line);
+  const { press, find, attempt, close } = await openTest([[50]], rules, () => line);
   await press(/^begin the test$/i);
   await press(/^proceed$/i);
   line = 'deaf';
   await press(/^submit$/i);
-  line = 'good';
-  await press(/^leave test$/i);
+  for (const [next, button] of steps) {
+    line = next;
+    await press(button);
+  }
   expect(find(/^passed!$/i)).toBeDefined();
+  expect(attempt()?.state).toBe('submitted');
+  close();
+});
+
+test('who leaves a second attempt on a bad line is asked first, and does not see the result of the first', async () => {
+  let line: Line = 'good';
+  const { press, find, close } = await openTest([[50], [51]], {}, () => line);
+  await press(/^begin the test$/i);
+  await press(/^next page$/i);
+  await press(/^submit$/i);
+  await press(/retake/i);
+  line = 'broken';
+  await press(/^next page$/i);
+  expect(Alert.alert).not.toHaveBeenCalled();
+  await press(/^leave test$/i);
+  expect(Alert.alert).toHaveBeenCalledTimes(1);
+  expect(find(/^try again$/i)).toBeDefined();
+  expect(find(/^passed!$/i)).toBeUndefined();
   close();
 });
