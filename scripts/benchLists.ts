@@ -64,7 +64,10 @@ export async function benchTest(browser: Browser, address: string, slowdown: num
   });
   await page.goto(`${address}/#/course/120`);
   await page.getByRole('tab', { name: 'Content' }).first().tap();
-  await page.getByRole('button', { name: /two attempts/ }).tap();
+  await page
+    .getByRole('button', { name: /two attempts/ })
+    .first()
+    .tap();
   const begin = page.getByRole('button', { name: 'Begin the test' });
   await begin.waitFor();
   const answer = page.getByRole('checkbox').or(page.getByRole('radio'));
