@@ -9,6 +9,7 @@ type Visit = {
   title?: string;
   /** How far the platform knew the learner to be. */
   statusBefore?: LoStatus;
+  placeBefore?: string;
   /** The learner may have got on elsewhere since it began. */
   isOld?: boolean;
 };
