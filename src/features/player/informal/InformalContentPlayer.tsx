@@ -40,7 +40,7 @@ export function InformalContentPlayer({ item }: { item: InformalPlayerItem }) {
   const isBarVisible = showBar && (isUpright || isTablet() || bars.forcedShowBarLandscape);
   useStatusBarHidden(!isBarVisible);
   const onClose = NavigationService.back;
-  useUnfinished('work');
+  useUnfinished('kept');
 
   useEffect(() => {
     bars.showPopup();
