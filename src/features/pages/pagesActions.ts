@@ -31,6 +31,3 @@ export const savePagesInfo = action('SAVE_PAGES_INFO', (pagesInfo: unknown[]) =>
   payload: { pagesInfo },
 }));
 export const savePagesInfoFailure = action('SAVE_PAGES_INFO_FAILURE');
-
-/** Lets the pages count anew what they wait for, after the session has been renewed. */
-export const resetPagesCounter = action('RESET_PAGES_COUNTER');

@@ -1,26 +1,7 @@
 import { type ActionCallbacks, action, bareFamily, requestFamily } from '#/core/requests/family';
-import type { PushMessage } from '#/device/push/contract';
 import type { WebinarNotice } from '#/features/webinar/webinarActions';
 import type { DeepLinkData } from '#/navigation/deepLinkData';
 import type { LoginTokens, MultiDomainInfo, SessionUser } from './sessionUser';
-
-/** A downloaded course, with how far the user has come in it. */
-export type OfflineContentItem = {
-  courseId: string;
-  name: string;
-  type: string;
-  status: string;
-  thumbnail?: string;
-  description: string;
-  currentRating: number;
-};
-export type UserFields = {
-  firstName?: string;
-  lastName?: string;
-  email?: string;
-  /** Those of the type "date" have the day first. */
-  additionalFields?: { id: string; value: unknown; type?: string }[];
-};
 
 const signedInBody = (user: SessionUser, deepLinkData?: DeepLinkData) => ({
   payload: { user, deepLinkData },
@@ -136,37 +117,6 @@ const signOut = requestFamily('LOGOUT_', {
 export const { LOGOUT_REQUEST, LOGOUT_SUCCESS, LOGOUT_FAILURE } = signOut.types;
 export const { request: logout, success: logoutSuccess, failure: logoutFailure } = signOut;
 
-const offlineContent = requestFamily('GET_OFFLINE_CONTENT_', {
-  success: (items: OfflineContentItem[]) => ({ payload: { offlineContent: items } }),
-});
-export const {
-  GET_OFFLINE_CONTENT_REQUEST,
-  GET_OFFLINE_CONTENT_SUCCESS,
-  GET_OFFLINE_CONTENT_FAILURE,
-  GET_OFFLINE_CONTENT_CANCEL,
-} = offlineContent.types;
-export const {
-  request: getOfflineContent,
-  success: getOfflineContentSuccess,
-  failure: getOfflineContentFailure,
-  cancel: removeOfflineContentCancel,
-} = offlineContent;
-
-const offlineRemoval = requestFamily('REMOVE_OFFLINE_CONTENT_', {
-  /** For all learners of the device, or only for the one who is signed in. */
-  request: (courseId: string, isOwn = false) => ({ payload: { courseId, isOwn } }),
-});
-export const {
-  REMOVE_OFFLINE_CONTENT_REQUEST,
-  REMOVE_OFFLINE_CONTENT_SUCCESS,
-  REMOVE_OFFLINE_CONTENT_FAILURE,
-} = offlineRemoval.types;
-export const {
-  request: removeOfflineContent,
-  success: removeOfflineContentSuccess,
-  failure: removeOfflineContentFailure,
-} = offlineRemoval;
-
 /** The password that a quick registration has given, until the user has chosen one. */
 export const setTempPassword = action('SET_TEMP_PASSWORD', (tempPassword: string) => ({
   payload: { tempPassword },
@@ -182,44 +132,6 @@ export const {
     payload: { showNotificationCallback },
   }),
 });
-
-const messageBody = (notification: PushMessage) => ({ payload: { notification } });
-export const receiveNotificationOnForeground = action('ON_RECEIVE_NOTIFICATION_FOREGROUND', messageBody);
-export const RECEIVE_NOTIFICATION_ON_FOREGROUND = receiveNotificationOnForeground.type;
-export const receiveNotificationOnBackground = action('RECEIVE_NOTIFICATION_ON_BACKGROUND', messageBody);
-export const receiveNotificationOnInactive = action('RECEIVE_NOTIFICATION_ON_INACTIVE', messageBody);
-
-export const {
-  request: updateUserProfileFields,
-  success: updateUserProfileFieldsSuccess,
-  failure: updateUserProfileFieldsFailure,
-} = bareFamily('UPDATE_USER_PROFILE_FIELDS', {
-  request: (userFields: UserFields, callbacks?: ActionCallbacks) => ({ payload: { userFields }, callbacks }),
-});
-
-const avatarUpload = requestFamily('UPLOAD_AVATAR_', {
-  request: (uri: string, type: string, callbacks?: ActionCallbacks) => ({
-    payload: { uri, type, callbacks },
-  }),
-  failure: failedWith,
-});
-export const { UPLOAD_AVATAR_REQUEST, UPLOAD_AVATAR_SUCCESS, UPLOAD_AVATAR_FAILURE } = avatarUpload.types;
-export const {
-  request: uploadAvatar,
-  success: uploadAvatarSuccess,
-  failure: uploadAvatarFailure,
-} = avatarUpload;
-
-const avatarChoice = requestFamily('SET_AVATAR_', {
-  request: (name: string, callbacks?: ActionCallbacks) => ({ payload: { name, callbacks } }),
-  failure: failedWith,
-});
-export const { SET_AVATAR_REQUEST, SET_AVATAR_SUCCESS, SET_AVATAR_FAILURE } = avatarChoice.types;
-export const {
-  request: setAvatarRequest,
-  success: setAvatarSuccess,
-  failure: setAvatarFailure,
-} = avatarChoice;
 
 export const saveMultiDomainsInfo = action(
   'SAVE_MULTI_DOMAINS_INFO',
