@@ -1,4 +1,5 @@
+import { reloadAppAsync } from 'expo';
 import type { Tabs } from './contract';
 import { inTurn } from './queue';
 
-export const tabs: Tabs = { inTurn, onWritten() {}, restart() {} };
+export const tabs: Tabs = { inTurn, onWritten() {}, restart: () => void reloadAppAsync() };

@@ -87,7 +87,7 @@ export function useContribute(close: () => void) {
 
   const openGallery = () => {
     hideBottomSheet();
-    return take(pickers.library({ mediaTypes: ['images', 'videos'] }, PURPOSE));
+    return take(pickers.library({ mediaTypes: ['images', 'videos'] }));
   };
   const takePhoto = () => {
     hideBottomSheet();
