@@ -26,10 +26,11 @@ const isExternal = ({ type, metadata }: DownloadLo) => type === TINCAN_TYPE && B
 const isStorable = (lo: DownloadLo): lo is StorableLo =>
   isExternal(lo) || Boolean(lo.path && TYPE_TO_DOWNLOAD.includes(lo.type));
 
-/** What of the job cannot come to the device, and why. */
+/** What cannot come to the device, and why: all that is wanted and will not be brought, among others. */
 function refusalsOf(los: DownloadLo[], wanted: string[], disabledTypes: string[]): LosStatus {
   const refusals: LosStatus = {};
-  for (const id of wanted) if (!los.some(lo => lo.id === id)) refusals[id] = failedDownload();
+  for (const id of wanted)
+    if (!los.some(lo => lo.id === id && isStorable(lo))) refusals[id] = failedDownload();
   for (const lo of los) {
     if (disabledTypes.includes(lo.type) || isExternal(lo)) continue;
     if (!TYPE_TO_DOWNLOAD.includes(lo.type)) {

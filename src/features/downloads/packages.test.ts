@@ -192,6 +192,7 @@ test('an object that cannot come says why, and the others come', async () => {
     packed(8, 'scormorg'),
     packed(6, 'html', { path: undefined }),
     packed(7, 'html', { path: 'https://learn.example/7.pdf' }),
+    packed(9, 'html', { path: undefined, metadata: { external: {} } }),
     packed(4, 'html'),
   );
   const noAddress = 'The server could not provide the file download URL';
@@ -202,6 +203,7 @@ test('an object that cannot come says why, and the others come', async () => {
     8: 'This file type cannot be downloaded.', // nor played here
     6: noAddress,
     7: noAddress,
+    9: noAddress,
   });
   expect(losCompleted).toEqual(['4']);
 });
@@ -242,6 +244,27 @@ test.each([
   expect((await run(request)).courseLosStatus).toEqual({
     1: { 3: { error: true, preparing: false, progress: 0, message } },
   });
+});
+
+test('a course that is never packed has failed in the end', async () => {
+  globalThis.fetch = async () => Response.json({ data: job([], { job_status: 'in_progress' }) });
+  const { store, state } = await begin();
+  jest.spyOn(globalThis, 'setTimeout').mockImplementation(setImmediate as never);
+  store.dispatch(Download.downloadCourseRequest('1', ['3'], course));
+  const isPreparing = () => state().courseLosStatus['1']?.['3']?.preparing;
+  while (isPreparing()) await new Promise(setImmediate);
+  jest.mocked(setTimeout).mockRestore();
+  expect(isPreparing()).toBe(false);
+});
+
+test('a question about a course goes when its learner signs out', async () => {
+  globalThis.fetch = async () => Response.json({ data: job([packed(3, 'video')]) });
+  ask.mockReturnValue(new Promise(() => {}));
+  const { run } = await begin();
+  await run(Download.downloadCourseRequest('1', ['3'], course));
+  expect(ask.mock.lastCall?.[4]?.aborted).toBe(false);
+  expect((await run(logoutSuccess())).courseLosStatus).toEqual({});
+  expect(ask.mock.lastCall?.[4]?.aborted).toBe(true);
 });
 
 test.each(['packed', 'fetched'])('a course that is still being %s gives way to the next', async stage => {
