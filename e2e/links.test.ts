@@ -31,7 +31,13 @@ test('a link opens its target over the home page, and is never followed twice', 
   await follow(app, 'nowhere/7/catalog');
   await title(app, 'Welcome to Larkfield');
   await follow(app, 'pages');
-  await page.getByText('Page not available').waitFor();
+  const complaint = page.getByText('Page not available');
+  await complaint.waitFor();
+  await follow(app, 'latestContent');
+  await title(app, LATEST);
+  await complaint.waitFor({ state: 'detached' });
+  await follow(app, 'pages');
+  await complaint.waitFor();
   await page.getByRole('button', { name: 'Got it' }).click();
   await title(app, 'Welcome to Larkfield');
 });
