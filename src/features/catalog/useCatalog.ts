@@ -104,7 +104,7 @@ export function useCatalog(widget: WidgetProps & CatalogSettings) {
   const askForMore = () => {
     const { catalog, sendingRequest } = held() ?? {};
     const page = catalog && !sendingRequest ? pageAfter(catalog, isVirtual) : undefined;
-    if (page !== undefined) ask({ page, heard: { onError: tellFailure } });
+    if (page !== undefined) ask({ page });
   };
 
   usePageEvents(uidPage, refresh => {
