@@ -76,10 +76,7 @@ export function SurveyPlayer({ navigationBarHeight, ...props }: Props) {
       LOStatus.COMPLETED,
       { track: { questions, submitted: true } },
       {
-        onSuccess() {
-          hasArrived.current = true;
-          setSubmitted(true);
-        },
+        onSuccess: () => setSubmitted(true),
         onError({ code }) {
           setSending(false);
           const isOffline = code === CONNECTION_ERROR;
