@@ -180,11 +180,12 @@ test('who hands a test in reads the result, also when the connection is gone rig
   await button('Begin the test').click();
   await page.getByRole('checkbox', { name: 'Two tablets' }).click();
   const refuse = { status: 403, message: 'Not now', code: 7 } as const;
-  sandbox.troubles.push({ path: '/track', refuse, slow: 500, times: 4 }, { path: '/play', drop: true });
+  sandbox.troubles.push({ path: '/track', refuse, times: 4 }, { path: '/track', slow: 1000 });
   await button('Submit').click();
   for (let failures = 0; failures < 4; failures++) {
     await button('Try again').click();
   }
+  sandbox.troubles.push({ path: '/play', drop: true });
   await page.getByText('No internet connection').waitFor();
   await page.getByLabel('Close').last().click();
   await page.getByText('Not passed').waitFor();
