@@ -15,8 +15,11 @@ import type { User } from '../sandbox/people';
 import { playTest, trackTest } from '../sandbox/testAttempts';
 import { type Answer, platformThat, storeOfLearner } from './platform';
 
-/** What may become of a request: the platform hears of it when the line is good, slow or deaf. */
-export type Line = 'good' | 'slow' | 'deaf' | 'cut' | 'broken' | 'refused';
+/**
+ * What may become of a request: the platform hears of it when the line is good, slow or deaf. A hotspot answers in its place
+ * with a page, to `login` or to shut the `gate`.
+ */
+export type Line = 'good' | 'slow' | 'deaf' | 'cut' | 'broken' | 'busy' | 'login' | 'gate' | 'refused';
 type Track = { action: string; questions?: Record<string, { user_status: object }> };
 
 const SLOWNESS = 2000;
@@ -53,6 +56,9 @@ export async function openTest(pages: number[][], settings: object, lineOf: () =
     diary.push(`  ${line}: ${JSON.stringify(step) ?? 'play'}`);
     if (line === 'cut') return 'silence';
     if (line === 'broken') return 503;
+    if (line === 'busy') return Response.json({ message: { code: 8 } }, { status: 429 });
+    if (line === 'login') return new Response('<html>Please sign in to the Wi-Fi</html>');
+    if (line === 'gate') return new Response('<html>Forbidden</html>', { status: 403 });
     if (line === 'refused') return Response.json({ message: { code: 7 } }, { status: 403 });
     const answer = hear(step);
     if (line === 'slow') await new Promise(resolve => setTimeout(resolve, SLOWNESS));

@@ -23,6 +23,7 @@ export function usePageNotices(quiz: QuizState, { tryAgain, onLeaveQuiz, quizSub
 
   useEffect(() => {
     hideSnackbar();
+    hideModalDialog(true); // it was about the page before
     if (options?.allowAnswerEdit === false && questions.some(({ userStatus }) => userStatus)) {
       const label = t('mobile.You cannot change the answers you previously filled in');
       showSnackbar({ label, duration: 'PERMANENT', mode: 'ERROR' });
