@@ -7,6 +7,9 @@ import { type TextKey, t } from '#/i18n';
 import { useSnackbar } from '#/ui/SnackbarProvider';
 import type { AssignmentSubmissionTrack } from './assignmentRecords';
 
+/** Reads again what was handed in. */
+export const readListAgain = (loId: string) => fetchLaunchParams(loId, undefined, true);
+
 /** Above the bar of these screens. */
 const SNACKBAR_SPACING = 80;
 
@@ -31,7 +34,7 @@ export function useSubmission(loId: string) {
     const callbacks = {
       onSuccess() {
         setSubmitting(false);
-        dispatch(fetchLaunchParams(loId));
+        dispatch(readListAgain(loId));
         onSuccess();
       },
       onError() {
@@ -40,7 +43,7 @@ export function useSubmission(loId: string) {
       },
       // Whoever has gone on believes to have handed it in, and perhaps looks at it already.
       afterwards: {
-        onSuccess: () => getState().loReducer.loId === loId && dispatch(fetchLaunchParams(loId)),
+        onSuccess: () => getState().loReducer.loId === loId && dispatch(readListAgain(loId)),
         onError: () => showError(),
       },
     };

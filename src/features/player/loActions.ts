@@ -34,8 +34,13 @@ export const {
 
 /** What all others are opened with. */
 const launchParams = requestFamily('FETCH_LAUNCH_PARAMS_', {
-  /** With its course for one that is on the device, which opens also when the platform does not answer. */
-  request: (loId: string, storedCourseId?: string) => ({ payload: { loId, storedCourseId } }),
+  /**
+   * With its course for one that is on the device, which opens also when the platform does not answer. One that `isShown` is
+   * read again, and stays as it is when that fails.
+   */
+  request: (loId: string, storedCourseId?: string, isShown = false) => ({
+    payload: { loId, storedCourseId, isShown },
+  }),
   success: (loId: string, launchParams: LaunchParams, continueRequest = false) => ({
     payload: { loId, launchParams, continueRequest },
   }),

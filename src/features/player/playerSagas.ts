@@ -75,7 +75,7 @@ function* openStored(loId: string, courseId: string): SagaGenerator<LaunchParams
 }
 
 export const getLaunchParamsSagas = requestFlow(
-  ({ loId }) => Lo.fetchLaunchParamsFailure(loId),
+  ({ loId, isShown }) => (isShown ? Lo.trackLoFailure() : Lo.fetchLaunchParamsFailure(loId)),
   function* ({ payload: { loId, storedCourseId } }: ActionOf<typeof Lo.fetchLaunchParams>) {
     const launchParams = yield* storedCourseId ? openStored(loId, storedCourseId) : askLaunchParams(loId);
     yield* put(Lo.fetchLaunchParamsSuccess(loId, launchParams));
