@@ -25,7 +25,9 @@ function nextCards(before: Card[], old: NavigationState, { stack, routes }: Navi
   const top = cards.at(-1);
 
   const wasVisible = cardOf(old.routes.at(-1));
-  const leaving = before.filter(card => card.isLeaving && !isOpen(card));
+  // Two of a kind show the same part of the state, so that one ends before the next one begins.
+  const opening = cardOf(top?.route) ? undefined : top?.route.name;
+  const leaving = before.filter(card => card.isLeaving && !isOpen(card) && card.route.name !== opening);
   if (wasVisible && !isOpen(wasVisible) && !wasVisible.route.params.isRootScreen) {
     if (cardOf(top?.route)) leaving.push({ ...wasVisible, isMoving: true, isLeaving: true });
     else if (top?.isMoving) cards.splice(-1, 0, { ...wasVisible, isMoving: true });
