@@ -63,7 +63,8 @@ function useConnectionNotices({
   const { showSnackbar, hideSnackbar } = useSnackbar();
 
   const offer = () => {
-    if (!showGotoOfflineToast || !isOfflineEnabled(getState())) return;
+    const isBack = getState().appConfigReducer.connectionAvailable; // a covered page has not heard of it
+    if (isBack || !showGotoOfflineToast || !isOfflineEnabled(getState())) return;
     let hasAccepted = false;
     const onConfirm = () => {
       hasAccepted = true;
