@@ -16,6 +16,9 @@ type Visit = {
 
 const ofLo = (loId: string) => ({ payload: { loId } });
 
+/** The learner is at this one now. Answers about the one before mean nothing any more. */
+export const openLo = action('OPEN_LO', ofLo);
+
 /** What a package or a file is opened with. */
 const embeddableLo = requestFamily('FETCH_EMBEDDABLE_LO_', {
   request: (loId: string, isScorm: boolean) => ({ payload: { loId, isScorm } }),

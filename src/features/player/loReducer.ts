@@ -7,7 +7,7 @@ import * as Lo from './loActions';
 
 /** What the player shows. It is empty while the player is closed. */
 export type LoState = {
-  /** What was asked for last, which may still be on its way. */
+  /** The one that is open. What was asked for it may still be on its way. */
   loId?: string;
   /** The course is being signed. */
   sendingRequest: boolean;
@@ -64,6 +64,7 @@ const endLoading = (state: LoState, { payload }: OfFile): LoState => ({
 export const loReducer = createReducer(initialState, on =>
   on
     .dropAnswers('loId')
+    .addCase(Lo.openLo, (state, { payload }) => ({ ...state, ...payload }))
     .addCase(Lo.fetchLaunchParams, (state, request) => ({ ...ask(state, request), isOutdated: true }))
     .addCase(Lo.trackLo, (state, { payload }) => (payload.status ? state : { ...state, isOutdated: true }))
     .addCase(Lo.trackLoFailure, state => ({ ...state, isOutdated: false }))

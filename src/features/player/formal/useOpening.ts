@@ -7,7 +7,7 @@ import { useAppState } from '#/core/state/hooks';
 import { trackUserActivity } from '#/core/trackUserActivity';
 import type { EmbeddableLo, LaunchParams } from '#/features/learning/launchParams';
 import type { LoItem } from '#/features/learning/playerRecords';
-import { fetchEmbeddableLo, fetchLaunchParams } from '../loActions';
+import { fetchEmbeddableLo, fetchLaunchParams, openLo } from '../loActions';
 
 const SCORM = 'scormorg';
 
@@ -35,6 +35,7 @@ export function useOpening(item: LoItem | undefined) {
 
   useEffect(() => {
     if (!item) return;
+    dispatch(openLo(item.id));
     const { event, offlineEvent = event, keepsPlace } = traitsOf(item.type);
     const name = offlineMode ? offlineEvent : event;
     if (name) trackUserActivity(name, { domain: originalDomain });
