@@ -26,7 +26,9 @@ export function useLateReport(reload: () => void) {
       const { loItems } = store.getState().loReducer;
       const isClosed = !loItems.length && played.some(mayReport);
       played = loItems;
-      if (isClosed) timer = setTimeout(() => askByItself(latest.current), LATE);
+      if (!isClosed) return;
+      clearTimeout(timer);
+      timer = setTimeout(askByItself, LATE, () => latest.current());
     });
     return () => {
       stop();
