@@ -101,6 +101,55 @@ test('a course that is stored again keeps the offline visits that the platform d
   });
 });
 
+describe('a platform that was filed under two names', () => {
+  const THEN = '2026-03-01 08:00:00';
+  const LATER = '2026-03-02 08:00:00';
+  const visit = (start: string) => ({ start, end: start });
+  /** A learner's copy of a course, which they have gone on with at this time. */
+  const write = (originalDomain: string, timestamp: string, downloaded: string[]) => {
+    const owner = { originalDomain, userId: '7', courseId: '1' };
+    const content = { originalDomain, userId: '7', resourceId: '9', type: 'video' };
+    Database.writeCourseStatus({ ...owner, status: '', sessions: [visit(timestamp)] });
+    const tree = ['3', '4', '5'].map(loId => ({ loId, downloaded: downloaded.includes(loId) }));
+    Database.writeCourseMetadata({ ...owner, tree });
+    Database.writeTracking({ ...content, timestamp, tracks: { bookmark: Number(timestamp === LATER) } });
+    Database.writeUnsentWork({ ...content, loId: '3', status: '', timestamp });
+  };
+  const tables = ['CourseStatus', 'CourseMetadata', 'Tracking', 'UnsentWork'] as const;
+  const all = () => tables.map(name => Database.deepSnapshot(Database.getAll(name)));
+  beforeEach(() => Database.write(() => Database.delete(tables.flatMap(name => Database.getAll(name)))));
+
+  test.each([
+    [THEN, LATER],
+    [LATER, THEN],
+  ])('has all that learners have under either, and their latest work', (own, others) => {
+    write('old.example', own, ['3']);
+    write('new.example', others, ['4']);
+    Database.refile('old.example', 'new.example');
+    expect(tables.map(name => Database.getAll(name).length)).toEqual([1, 1, 1, 1]);
+    const { sessions } = Database.getCourseStatusByKey('new.example', '1', '7') ?? {};
+    expect(sessions?.map(({ start }) => start).sort()).toEqual([THEN, LATER]);
+    const copy = Database.getCourseMetadataByKey('new.example', '7', '1');
+    expect(copy?.tree.flatMap(entry => (entry.downloaded ? entry.loId : [])).sort()).toEqual(['3', '4']);
+    expect(Database.getTrackingByKey('new.example', '9', 'video', '7')?.tracks?.bookmark).toBe(1);
+    expect(Database.getUnsentWork('new.example', '7')).toMatchObject([{ timestamp: LATER }]);
+  });
+
+  test('keeps both when the move breaks off', () => {
+    write('old.example', THEN, ['3']);
+    write('new.example', LATER, ['4']);
+    const before = all();
+    const remove = jest.spyOn(ObjectDatabase.prototype, 'delete');
+    remove
+      .mockImplementationOnce(() => {})
+      .mockImplementationOnce(() => {
+        throw new Error('The app ends');
+      });
+    Database.refile('old.example', 'new.example');
+    expect(all()).toEqual(before);
+  });
+});
+
 test('what cannot be stored is left out, and the rest of the transaction stays', () => {
   Database.write(() => {
     Database.createUser({ ...ada, email: null } as never);

@@ -17,5 +17,6 @@ export const takeOverOldWork = () => objects.write(() => listUnsentWork(objects)
 export * from './interactions';
 export * from './keys';
 export * from './queries';
+export * from './refile';
 export * from './transactions';
 export * from './writers';

@@ -45,18 +45,17 @@ export async function removeStoredCourse(originalDomain: string, courseId: strin
   await removeUnused(originalDomain);
 }
 
-/** When no address leads to a platform of this name any more, nobody finds what was downloaded from it. */
-export async function removePlatform(originalDomain: string) {
-  if (Database.getAliasesByOriginalDomain(originalDomain).length) return;
-  const isOfPlatform = (row: { originalDomain: string }) => row.originalDomain === originalDomain;
-  Database.write(() => {
-    Database.delete([
-      ...Database.getCoursesByOriginalDomain(originalDomain),
-      ...Database.getAll('CourseMetadata').filter(isOfPlatform),
-    ]);
+/** A platform goes by another name from now on. What was downloaded under both is kept once. */
+export function refilePlatform(from: string, to: string) {
+  const isDouble = ({ resourceId, type }: { resourceId: string; type: string }) =>
+    Database.getResourceByKey(to, resourceId, type);
+  const doubles = Database.getResourcesByOriginalDomain(from).filter(isDouble);
+  const folders = doubles.map(({ type, resourceId }) => packageFolder(from, type, resourceId));
+  const isDone = Database.write(() => {
+    Database.delete(doubles);
+    Database.refile(from, to);
   });
-  await removeUnused(originalDomain);
-  await freeDevice(`${files.documents}LMSContent/downloaded/${originalDomain}/`);
+  if (isDone) folders.forEach(freeDevice);
 }
 
 /** For one learner: others may have it on this device and still be in the course. */

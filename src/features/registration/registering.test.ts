@@ -132,7 +132,7 @@ test.each([
     tempPassword: 'first',
     tempPasswordUserId: '8',
   });
-  expect(await secureCredentialStore.getAccessToken('', 'zoe')).toBe('token');
+  expect(await secureCredentialStore.getAccessToken('https.learn.example', 'zoe')).toBe('token');
   expect(NavigationService.state().routes.at(-1)?.name).toBe('ChangePasswordScreen');
 });
 

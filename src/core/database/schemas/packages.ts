@@ -46,6 +46,8 @@ export const resourceSchema = {
     type: text,
     resourceId: text,
     timestamp: optional(text),
+    /** The name that its files lie under, when the platform has got another since. */
+    folder: optional(text),
     metadata: linkTo(metadataSchema),
   },
 };

@@ -21,8 +21,6 @@ export const aliasSchema = {
   fields: {
     aliasDomain: text,
     originalDomain: text,
-    /** The names of the platforms that were here before, or of this one, until somebody of theirs comes back. */
-    earlierDomains: texts,
   },
 };
 
