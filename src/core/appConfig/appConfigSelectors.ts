@@ -4,6 +4,9 @@ import type { AppState } from '#/core/state/appState';
 type State = Pick<AppState, 'appConfigReducer'>;
 
 const NO_FILTERS: string[] = [];
+/** What the platform calls itself, for whoever is told of it. On the device all is filed under `originalDomain` of the state. */
+export const publicDomain = ({ appConfigReducer }: State) => appConfigReducer.bootstrap?.originalDomain;
+
 /** What the company has set for its learners' apps, once it is known. */
 export const customSettings = ({ appConfigReducer }: State) =>
   appConfigReducer.bootstrap?.settings.customSettings;

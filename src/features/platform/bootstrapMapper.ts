@@ -20,7 +20,7 @@ import type * as Server from './serverBootstrap';
 export function toBootstrap(server: Server.ServerBootstrap): Bootstrap {
   const branding = needed(server.branding_elements) ?? {};
   return {
-    originalDomain: server.original_domain,
+    originalDomain: textOf(server.original_domain),
     defaultPlatformLanguage: server.default_platform_language,
     platformVersion: server.platform_version,
     multiDomainId: server.multidomain_id ? String(server.multidomain_id) : undefined,

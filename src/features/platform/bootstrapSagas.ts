@@ -86,7 +86,7 @@ function* readPlatform(typed: string, address: string): SagaGenerator<FoundPlatf
 }
 
 function* openPlatform(
-  { aliasDomain: address, bootstrap, featureToggles }: FoundPlatform,
+  { aliasDomain: address, bootstrap, featureToggles, originalDomain }: FoundPlatform,
   { payload: { redirectToLoginScreen, deepLinkData }, callbacks }: BootstrapRequest,
 ) {
   I18n.config();
@@ -96,6 +96,7 @@ function* openPlatform(
   const complete = yield* completePlatform(bootstrap, aliasDomain);
   yield* put(appConfig.setAliasDomain(aliasDomain));
   yield* put(appConfig.getBootstrapSuccess(complete, featureToggles));
+  if (originalDomain) yield* put(appConfig.setOriginalDomain(originalDomain));
   yield* put(appConfig.getTranslations(I18n.languageTagForAPI()));
   yield* fetchConsentTexts(complete);
 
