@@ -21,37 +21,37 @@ async function migrateFrom(version: string | null, stored: object | undefined) {
 }
 
 test.each<[string, string | null, object | undefined, object, string]>([
-  ['a first start', null, undefined, {}, '202'],
-  ['the state of today', '202', withUser('MY_CHANNEL', ''), withUser('MY_CHANNEL', ''), '202'],
+  ['a first start', null, undefined, {}, '203'],
+  ['the state of today', '203', withUser('MY_CHANNEL', ''), withUser('MY_CHANNEL', ''), '203'],
   ['a level that says nothing', 'abc', withUser('MY_CHANNEL', ''), withUser('MY_CHANNEL', ''), 'abc'],
   [
     'an old name of a root screen, once',
     '100',
     { appConfigReducer: { rootScreen: 'MY_CHANNEL' } },
     { appConfigReducer: { rootScreen: 'MyChannelScreen' } },
-    '202',
+    '203',
   ],
-  ['a home page that was a screen', '130', withUser('x', 'AllChannelsScreen'), page('AllChannelsPID'), '202'],
+  ['a home page that was a screen', '130', withUser('x', 'AllChannelsScreen'), page('AllChannelsPID'), '203'],
   [
     'a root screen that was a screen, over the home page',
     '130',
     withUser('MyChannelScreen', 'AllChannelsScreen'),
     page('MyChannelPID'),
-    '202',
+    '203',
   ],
   [
     'a platform without branding',
     '130',
     { appConfigReducer: { rootScreen: 'x', bootstrap: {} }, sessionReducer: { user: ada } },
     { appConfigReducer: { rootScreen: 'x', bootstrap: {} } },
-    '202',
+    '203',
   ],
   [
     'a home page that stays',
     '141',
     withUser('x', 'AllChannelsScreen'),
     withUser('x', 'AllChannelsScreen'),
-    '202',
+    '203',
   ],
 ])('%s', async (_, version, stored, result, newVersion) => {
   const migrated = await migrateFrom(version, stored);
@@ -79,4 +79,16 @@ test('what lies in the database is brought up to date too', async () => {
   expect(await secureCredentialStore.getHashedPassword(originalDomain, 'ada')).toBe('digest');
   expect(Database.getUserByKey(originalDomain, '7')?.password).toBeUndefined();
   expect(Database.getLmsByOriginalDomain(originalDomain)?.bootstrap?.isIpAccessAllowed).toBe(true);
+});
+
+test.each<[string, [string, string][], string | undefined]>([
+  ['keeps the name that its learners work under', [], 'a.example'],
+  ['does not get one that another address has', [['https://b.example', 'a.example']], undefined],
+  ['stays with its own', [['https://a.example', 'https.a.example']], 'https.a.example'],
+])('an address that learners have come to by a link %s', async (_, known, expected) => {
+  Database.write(() => Database.delete(Database.getAll('Alias')));
+  for (const [aliasDomain, originalDomain] of known) Database.writeAlias({ aliasDomain, originalDomain });
+  const appConfigReducer = { aliasDomain: 'https://a.example', originalDomain: 'a.example' };
+  await migrateFrom('202', { appConfigReducer });
+  expect(Database.getOriginalDomainByAliasDomain('https://a.example')).toBe(expected);
 });

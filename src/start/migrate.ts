@@ -10,7 +10,7 @@ import * as Routes from '#/navigation/routeNames';
 import { legacyRootScreens } from './legacyRootScreens';
 
 const KEY = 'migrationVersion';
-const NEWEST = 202;
+const NEWEST = 203;
 
 /** Before 135 the tokens lay in the state. */
 type Login = { accessToken: string; refreshToken?: string };
@@ -58,6 +58,7 @@ async function migrateFrom(version: string | null, stored: OldState = {}): Promi
   }
 
   allowIpAccess();
+  if (isBelow(203)) keepName(appConfigReducer);
 
   // Not before all is done: a start that breaks off begins again.
   await AsyncStorage.setItem(KEY, String(NEWEST));
@@ -101,6 +102,13 @@ function allowIpAccess() {
       if (bootstrap?.isIpAccessAllowed === false) bootstrap.isIpAccessAllowed = true;
     }
   });
+}
+
+/** Who had come by a link, or by a partner's sign-in, left nowhere what the platform's address goes by. */
+function keepName({ aliasDomain, originalDomain }: Partial<AppConfigState>) {
+  if (!aliasDomain || !originalDomain || Database.getAlias(aliasDomain)) return;
+  const isTaken = Database.getAliasesByOriginalDomain(originalDomain).length > 0;
+  if (!isTaken) Database.writeAlias({ aliasDomain, originalDomain });
 }
 
 function withHomePage({ bootstrap }: Partial<AppConfigState>): Partial<AppConfigState> {
