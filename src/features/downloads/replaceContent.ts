@@ -43,7 +43,8 @@ export function replaceContent(owner: Owner, loId: string, content: Content, isA
       if (!isNewest && getTracking({ originalDomain, courseId, userId }, content)) continue;
       const { isWhole, tracks } = carryOver(before, scoIds);
       const work = isWhole ? { firstAttempt, timestamp } : {};
-      Database.createTracking({ originalDomain, userId, ...content, ...work, tracks });
+      const place = { tracks, courseId: before.courseId };
+      Database.createTracking({ originalDomain, userId, ...content, ...work, ...place });
       // Another course may have the old content, too.
       if (!isWhole) continue;
       for (const waiting of worksIn(before)) Object.assign(waiting, content);

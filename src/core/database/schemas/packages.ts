@@ -113,6 +113,8 @@ export const trackingSchema = {
     unsent: listOf(oldWorkSchema),
     dateUpload: optional(text),
     tracks: linkTo(trackSchema),
+    /** In which the learner has got there: another course may have the same content. */
+    courseId: optional(text),
   },
 };
 

@@ -26,7 +26,7 @@ import { PlayerTitlePopup } from '../PlayerTitlePopup';
 import { tellUnplayable } from '../tellUnplayable';
 import { usePlayerBars, useStatusBarHidden } from '../usePlayerBars';
 import { hasPlayer, PlayerOfType } from './PlayerOfType';
-import { storedRows, useOpening } from './useOpening';
+import { storedContent, useOpening } from './useOpening';
 import { usePlayerSteps } from './usePlayerSteps';
 import { useReports } from './useReports';
 
@@ -129,7 +129,7 @@ export function FormalContentPlayer({ initialItemIndex = 0, showToast = () => {}
           cdnCookies,
         }}
         {...{ playerUrl, scormOffline, playerQuiz, ...opened, ...bars, ...reports, navigationBarHeight }}
-        {...storedRows(originalDomain, user.userId, item)}
+        {...storedContent(originalDomain, user.userId, item)}
       />
     );
     if (!showsTitle) return player;

@@ -15,12 +15,10 @@ const progressOf = ({ item, offlineMode, trackLo, onTrackDB }: Stage) => ({
 });
 
 /** The device may have an older place than the platform, which is not always there to be asked. */
-const placeOf = ({ launchParams, tracking }: Stage) =>
-  launchParams?.bookmark ?? tracking?.tracks?.bookmark ?? 0;
+const placeOf = ({ launchParams, storedBookmark }: Stage) => launchParams?.bookmark ?? storedBookmark ?? 0;
 
 export function renderAuthoring(stage: Stage) {
-  const { launchParams, resource, tracking, log } = stage;
-  if (resource && !tracking) return null;
+  const { launchParams, resource, log } = stage;
   const sources = resource
     ? (resource.metadata?.slides ?? []).map(({ uri }) => ({ uri: storedFile(uri) }))
     : launchParams?.slides;

@@ -15,9 +15,9 @@ export type Stage = BarHandlers & {
   /** What the platform has sent for this object. */
   launchParams?: LaunchParams;
   embeddableLo?: EmbeddableLo;
-  /** What the device has of it. */
+  /** What the device has of it, and where the learner has stopped. */
   resource: ReturnType<typeof Database.getResourceByKey>;
-  tracking: ReturnType<typeof Database.getTrackingByKey>;
+  storedBookmark?: number;
 
   user: SessionUser;
   originalDomain: string;

@@ -7,16 +7,19 @@ import { useAppState } from '#/core/state/hooks';
 import { trackUserActivity } from '#/core/trackUserActivity';
 import type { EmbeddableLo, LaunchParams } from '#/features/learning/launchParams';
 import type { LoItem } from '#/features/learning/playerRecords';
+import { getTracking, ownTracks } from '#/features/progress/ownProgress';
 import { fetchEmbeddableLo, fetchLaunchParams, openLo } from '../loActions';
 
 const SCORM = 'scormorg';
 
 /** What the device has of a learning object for this learner. What others have downloaded says nothing of their place. */
-export function storedRows(originalDomain: string, userId: string, { resourceId, type }: LoItem) {
-  const tracking = resourceId
-    ? Database.getTrackingByKey(originalDomain, resourceId, type, userId)
-    : undefined;
-  return { tracking, resource: tracking && Database.getResourceByKey(originalDomain, resourceId, type) };
+export function storedContent(originalDomain: string, userId: string, item: LoItem) {
+  const owner = { originalDomain, userId, courseId: item.courseId };
+  const isTheirs = getTracking(owner, item) !== undefined;
+  return {
+    resource: isTheirs ? Database.getResourceByKey(originalDomain, item.resourceId, item.type) : undefined,
+    storedBookmark: ownTracks(owner, item)?.bookmark,
+  };
 }
 
 /** Asks the platform for what a learning object is opened with, unless the device has all of it. */
@@ -40,7 +43,7 @@ export function useOpening(item: LoItem | undefined) {
     const name = offlineMode ? offlineEvent : event;
     if (name) trackUserActivity(name, { domain: originalDomain });
 
-    const isOnDevice = storedRows(originalDomain, userId, item).resource !== undefined;
+    const isOnDevice = storedContent(originalDomain, userId, item).resource !== undefined;
     const isEnough = isOnDevice && (offlineMode || !keepsPlace);
     const awaits = needs !== undefined && !isEnough;
     setOpened({ id: item.id, awaits, before: current });

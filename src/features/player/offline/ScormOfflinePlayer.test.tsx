@@ -86,6 +86,14 @@ test('what was downloaded is handed out while a lesson is open, and no longer', 
   expect(mockOrder).toBe('stop');
 });
 
+test('a package that was finished in another course begins at its start', async () => {
+  store('1.2', ['4', '4:a']);
+  const cmiList = [{ key: 'cmi.core.lesson_status', value: 'completed' }];
+  Database.writeTracking({ ...content, courseId: '2', tracks: { scoItems: [{ scoId: 'a', cmiList }] } });
+  await play();
+  expect(mockPage.told).toEqual([{ success: true, launchUrl, cmi: {} }]);
+});
+
 test('a part that was cut short goes on where it was, and counts when it reports', async () => {
   store('1.2', ['4', '4:a', '4:b'], ['a', 'b']);
   const cmi = { ...CREDIT, 'cmi.core.lesson_status': 'completed', 'cmi.suspend_data': 'last page' };
