@@ -2,6 +2,8 @@ import { widthOf, write } from './letters';
 import { both, box, circle, ellipse, everywhere, type Layer, mix, type Shape } from './paint';
 import { looks } from './people';
 
+const { max, min, sin } = Math; // as in paint.ts
+
 /** Numbers from 0 to 1 that follow from a name. */
 function numbersOf(name: string) {
   let seed = 2166136261;
@@ -33,7 +35,7 @@ export function scene(name: string, width: number, height: number): Layer[] {
     const waves = [1, 2.3, 4.1].map(often => ({ often: (often * (2 + next())) / width, start: next() * 9 }));
     const topAt = (x: number) =>
       waves.reduce(
-        (top, { often, start }, at) => top - (Math.sin(x * often * 2 + start) / (at + 1)) * steepness,
+        (top, { often, start }, at) => top - (sin(x * often * 2 + start) / (at + 1)) * steepness,
         base,
       );
     const tops = Array.from({ length: width }, (_, x) => topAt(x));
@@ -41,14 +43,14 @@ export function scene(name: string, width: number, height: number): Layer[] {
   };
   const [sunX, sunY, sunSize] = [(0.2 + next() * 0.6) * width, (0.2 + next() * 0.2) * height, height / 11];
   return [
-    [everywhere, (_, y) => mix(above, horizon, Math.min(y / height / 0.7, 1))],
+    [everywhere, (_, y) => mix(above, horizon, min(y / height / 0.7, 1))],
     [circle(sunX, sunY, sunSize), sun],
     ...[0, 1, 2, 3].map((at): Layer => {
       const shade = mix(far, near, at / 3);
       const base = height * (0.52 + at * 0.13);
       return [
         hill(base, height / (14 + at * 3)),
-        (_, y) => mix(shade, horizon, Math.max(0, 0.25 - (y - base) / height)),
+        (_, y) => mix(shade, horizon, max(0, 0.25 - (y - base) / height)),
       ];
     }),
   ];
@@ -73,9 +75,9 @@ export function logo(name: string, width: number, height: number): Layer[] {
   const wave =
     (base: number, start: number): Shape =>
     (x, y) =>
-      base + Math.sin(x / (radius / 3.5) + start) * (radius / 7) - y;
+      base + sin(x / (radius / 3.5) + start) * (radius / 7) - y;
   const letters = widthOf(name);
-  const unit = Math.min((width * 0.84) / letters, height / 40);
+  const unit = min((width * 0.84) / letters, height / 40);
   const words = write(name, (width - letters * unit) / 2, height * 0.76, unit);
   return [
     [box(0, 0, width, height, height / 12), 0xffffff], // to be read on dark pictures, too

@@ -1,5 +1,8 @@
 import { crc32, deflateSync } from 'node:zlib';
 
+// Each point asks for them, and where a test runs a global name is slow to find.
+const { abs, hypot, max, min, round } = Math;
+
 /** How far a point lies outside of a shape, in pixels; below 0 inside of it. */
 export type Shape = (x: number, y: number) => number;
 type Color = number | ((x: number, y: number) => number);
@@ -9,23 +12,19 @@ export type Layer = [Shape, Color];
 export const circle =
   (centerX: number, centerY: number, radius: number): Shape =>
   (x, y) =>
-    Math.hypot(x - centerX, y - centerY) - radius;
+    hypot(x - centerX, y - centerY) - radius;
 
 export const ellipse =
   (centerX: number, centerY: number, radiusX: number, radiusY: number): Shape =>
   (x, y) =>
-    (Math.hypot((x - centerX) / radiusX, (y - centerY) / radiusY) - 1) * Math.min(radiusX, radiusY);
+    (hypot((x - centerX) / radiusX, (y - centerY) / radiusY) - 1) * min(radiusX, radiusY);
 
 export const box =
   (left: number, top: number, width: number, height: number, radius = 0): Shape =>
   (x, y) => {
-    const beyondX = Math.abs(x - left - width / 2) - width / 2 + radius;
-    const beyondY = Math.abs(y - top - height / 2) - height / 2 + radius;
-    return (
-      Math.hypot(Math.max(beyondX, 0), Math.max(beyondY, 0)) +
-      Math.min(Math.max(beyondX, beyondY), 0) -
-      radius
-    );
+    const beyondX = abs(x - left - width / 2) - width / 2 + radius;
+    const beyondY = abs(y - top - height / 2) - height / 2 + radius;
+    return hypot(max(beyondX, 0), max(beyondY, 0)) + min(max(beyondX, beyondY), 0) - radius;
   };
 
 /** A line with round ends. */
@@ -34,8 +33,8 @@ export const stroke =
   (x, y) => {
     const [lengthX, lengthY] = [toX - fromX, toY - fromY];
     const along = ((x - fromX) * lengthX + (y - fromY) * lengthY) / (lengthX ** 2 + lengthY ** 2 || 1);
-    const at = Math.min(Math.max(along, 0), 1);
-    return Math.hypot(x - fromX - at * lengthX, y - fromY - at * lengthY) - width / 2;
+    const at = min(max(along, 0), 1);
+    return hypot(x - fromX - at * lengthX, y - fromY - at * lengthY) - width / 2;
   };
 export type Point = [number, number];
 
@@ -43,11 +42,11 @@ export const everywhere: Shape = () => -1;
 export const both =
   (one: Shape, other: Shape): Shape =>
   (x, y) =>
-    Math.max(one(x, y), other(x, y));
+    max(one(x, y), other(x, y));
 
 const channel = (from: number, to: number, share: number, shift: number) => {
   const start = (from >> shift) & 255;
-  return Math.round(start + (((to >> shift) & 255) - start) * share) << shift;
+  return round(start + (((to >> shift) & 255) - start) * share) << shift;
 };
 export const mix = (from: number, to: number, share: number) =>
   channel(from, to, share, 16) | channel(from, to, share, 8) | channel(from, to, share, 0);
@@ -68,7 +67,7 @@ export function paint(layers: Layer[], width: number, height: number): Uint8Arra
         color = covered === 1 ? next : mix(color, next, covered / total);
         opacity = total;
       }
-      rows.writeUInt32BE(color * 256 + Math.round(opacity * 255), y * (width * 4 + 1) + 1 + x * 4);
+      rows.writeUInt32BE(color * 256 + round(opacity * 255), y * (width * 4 + 1) + 1 + x * 4);
     }
   }
   return toPng(width, height, rows);
