@@ -4,11 +4,11 @@ import type { SortingOption, SortSpec } from '../WidgetFilter';
 
 type Props = { options: SortingOption[]; sort: SortSpec; onChange: (sort: SortSpec) => void };
 
-/** Lists have several ways to join what they sort by and the direction. */
+/** Some lists have the direction in the attribute. */
 const isFor =
   ({ attribute, direction }: SortSpec) =>
   ({ key }: SortingOption) =>
-    [attribute, `${attribute}-${direction}`, `${attribute}_${direction}`].includes(key);
+    key === attribute || key === `${attribute}-${direction}`;
 
 export function SortField({ options, sort, onChange }: Props) {
   // A list may begin in an order that it does not offer.
