@@ -1,4 +1,4 @@
-import { openApp, pressTwice, signIn } from './openApp';
+import { openApp, pressTwice, signIn, takeClock } from './openApp';
 
 type App = Awaited<ReturnType<typeof openApp>>;
 
@@ -204,14 +204,17 @@ test('a course that the platform has not answered for comes when the notice is c
 });
 
 test('a course comes by itself once the connection is back', async () => {
-  const { page, sandbox, tab } = await openCourse(115, app => {
+  const { page, sandbox, tab } = await openCourse(115, async app => {
+    await takeClock(app);
     app.sandbox.troubles.push({ drop: true });
   });
   const notice = page.getByLabel('navigation_button_close');
   await notice.click();
   await notice.waitFor({ state: 'detached' });
   await page.getByText("Whoops, there's nothing here").waitFor();
+  await page.clock.fastForward(10_000);
   await page.getByText('No internet connection').waitFor(); // the app has noticed
   sandbox.troubles.length = 0;
+  await page.clock.fastForward(10_000);
   await tab('Overview').waitFor();
 });

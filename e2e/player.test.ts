@@ -108,7 +108,7 @@ test('a page by others reaches nothing of the app, and a package reports before 
 });
 
 test('a course is signed with a code that the learner gets by mail', async () => {
-  const { page, sandbox, close } = await openPlayer(VIDEO);
+  const { page, sandbox, close } = await openPlayer(PAGE);
   await close();
   for (const id of [11401, 11402, 11403]) sandbox.memory.objects[`1001 ${id}`] = 'completed';
   await page.evaluate(() => Object.assign(location, { hash: '#/course/114/play/e-signature' }));
