@@ -25,8 +25,11 @@ test('back always leads where the learner expects, and never out of the app', as
   await leave.dblclick();
   await leave.waitFor({ state: 'detached' });
 
+  const engine = await page.context().newCDPSession(page);
+  await engine.send('Emulation.setCPUThrottlingRate', { rate: 20 }); // a busy page hears late of the first press
   await page.goBack();
   await page.goBack();
+  await engine.send('Emulation.setCPUThrottlingRate', { rate: 1 });
   await menu.click();
   await out.waitFor();
   expect(page.url()).toBe(`${sandbox.address}/`);
