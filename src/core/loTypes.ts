@@ -53,7 +53,7 @@ const survey = {
 const embeddedVideo = { interactionType: 'embedded_video', needs: 'launchParams' } as const;
 const aPackage = { needs: 'embeddableLo', isPackage: true, showsTitle: true } as const;
 
-/** The types of learning objects, by the platform's names. Where else a new one is missing does not compile. */
+/** The types of learning objects, by the platform's names. */
 const loTypes = {
   scormorg: {
     ...aPackage,
