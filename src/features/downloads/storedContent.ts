@@ -51,11 +51,7 @@ export function refilePlatform(from: string, to: string) {
     Database.getResourceByKey(to, resourceId, type);
   const doubles = Database.getResourcesByOriginalDomain(from).filter(isDouble);
   const folders = doubles.map(({ type, resourceId }) => packageFolder(from, type, resourceId));
-  const isDone = Database.write(() => {
-    Database.delete(doubles);
-    Database.refile(from, to);
-  });
-  if (isDone) folders.forEach(freeDevice);
+  if (Database.refile(from, to)) folders.forEach(freeDevice);
 }
 
 /** For one learner: others may have it on this device and still be in the course. */

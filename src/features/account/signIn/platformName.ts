@@ -61,8 +61,9 @@ export function* namePlatform(user: SessionUser, accessToken: string) {
   const name = isProven ? given : (before ?? own);
 
   // Another platform may have been at this address before. It goes on by its name.
-  if (before && before !== name && !(yield* saysYes(isInUse(before)))) yield* call(takeAlong, before, name);
-  Database.writeAlias({ aliasDomain, originalDomain: name });
+  const isRenamed = before && before !== name && !(yield* saysYes(isInUse(before)));
+  if (isRenamed) yield* call(takeAlong, before, name);
+  else Database.writeAlias({ aliasDomain, originalDomain: name });
   yield* put(setOriginalDomain(name));
   return name;
 }
