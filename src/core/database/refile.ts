@@ -30,9 +30,9 @@ export const refile = (from: string, to: string) =>
     for (const schema of Object.values(schemas) as Schema[]) {
       const { name, primaryKey = '' } = schema;
       for (const row of objects.query(schema, { originalDomain: from })) {
-        // Files stay where they are, which only packages note.
+        // A package's files stay where they are; other rows drop the field.
         const moved: Filed = { folder: from, ...deepSnapshot(row), originalDomain: to };
-        moved[primaryKey] = to + String(row[primaryKey]).slice(from.length); // all others have keys that begin with it
+        moved[primaryKey] = to + String(row[primaryKey]).slice(from.length); // it begins with the name
         objects.delete(row);
         const there: Filed | undefined = deepSnapshot(objects.get(schema, String(moved[primaryKey])));
         const isLatest = !there || (moved.timestamp ?? '') > (there.timestamp ?? '');
