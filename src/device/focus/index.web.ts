@@ -14,8 +14,18 @@ export const moveFocus: MoveFocus = view => {
   };
 };
 
+/**
+ * A press leaves an unseen caret in the text that it meets. Out of reach, Chromium looks for another place for it through all
+ * that follows, whenever something is laid out.
+ */
+function dropCaret(view: HTMLElement) {
+  const selection = getSelection();
+  if (selection?.isCollapsed && view.contains(selection.anchorNode)) selection.removeAllRanges();
+}
+
 export const keepFocus: KeepFocus = scene => {
   const view = scene as unknown as HTMLElement;
+  dropCaret(view);
   const before = document.activeElement;
   // A field would bring up the keyboard of a phone.
   const isKept = before instanceof HTMLElement && !before.matches('input, textarea');
