@@ -1,4 +1,4 @@
-import { type ReactElement, useRef } from 'react';
+import { type ReactElement, useEffect, useRef } from 'react';
 
 import { useIsFocused } from './useFocusEvents';
 
@@ -9,6 +9,8 @@ import { useIsFocused } from './useFocusEvents';
 export function useAsSeen(page: ReactElement): ReactElement {
   const isLeft = useIsFocused() === false;
   const seen = useRef(page);
-  if (!isLeft) seen.current = page;
-  return seen.current;
+  useEffect(() => {
+    if (!isLeft) seen.current = page; // what React has not come to show is not seen
+  });
+  return isLeft ? seen.current : page;
 }
