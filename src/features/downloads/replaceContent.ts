@@ -43,7 +43,7 @@ export function replaceContent(owner: Owner, loId: string, content: Content, isA
       if (!isNewest && getTracking({ originalDomain, courseId, userId }, content)) continue;
       const { isWhole, tracks } = carryOver(before, scoIds);
       const work = isWhole ? { firstAttempt, timestamp } : {};
-      const place = { tracks, courseId: before.courseId };
+      const place = { tracks, loId: before.loId };
       Database.createTracking({ originalDomain, userId, ...content, ...work, ...place });
       // Another course may have the old content, too.
       if (!isWhole) continue;

@@ -83,7 +83,7 @@ export function recordPackage(owner: Owner, course: CourseDetail, lo: StoredLo, 
   const key = { originalDomain, userId, type, resourceId };
   const known = getTracking(owner, lo);
   const isNewest = known && (known.timestamp || lo.isAhead);
-  Database.writeTracking(isNewest ? key : { ...key, courseId: owner.courseId, tracks: toTracks(lo) });
+  Database.writeTracking(isNewest ? key : { ...key, loId: lo.id, tracks: toTracks(lo) });
   replaceContent(owner, lo.id, { type, resourceId }, lo.isAhead);
   writeCourseMetadata(owner, course, lo);
   // The database keeps its failures to itself, but this object would not open.

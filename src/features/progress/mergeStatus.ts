@@ -13,8 +13,8 @@ type Chapter = NonNullable<CourseSyncStatus['chapters']>[number];
 export function takePlace(owner: Owner, content: Content, { loId, status, trackings }: Chapter) {
   const row = getTracking(owner, content);
   if (!row?.tracks || row.timestamp) return;
-  // Whoever is in the middle needs the one place more than who has completed the same in another course.
-  if (!isOwn(owner, row) && status !== LOStatus.IN_PROGRESS) return;
+  // Whoever is in the middle needs the one place more than who has completed the same in another lesson.
+  if (!isOwn(loId, row) && status !== LOStatus.IN_PROGRESS) return;
   makeOwn(owner, row, { ...content, id: loId });
   row.tracks.bookmark = trackings?.bookmark || undefined;
   // A package of one part may be all that the course knows of it.

@@ -13,16 +13,16 @@ type Tracking = NonNullable<ReturnType<typeof Database.getTrackingByKey>>;
 export const getTracking = ({ originalDomain, userId }: Owner, { resourceId, type }: Content) =>
   resourceId ? Database.getTrackingByKey(originalDomain, resourceId, type, userId) : undefined;
 
-/** The device has one place for each content, though courses may share it. Older versions have not noted whose it is. */
-export const isOwn = ({ courseId }: Owner, row: Tracking) => (row.courseId ?? courseId) === courseId;
+/** The device has one place for each content, though lessons may share it. Older versions have not noted whose it is. */
+export const isOwn = (loId: string, row: Tracking) => !row.loId || row.loId === extractLoId(loId);
 
 /**
- * Where the learner goes on in a lesson. Who was in another course with the same content goes on from what waits for the
+ * Where the learner goes on in a lesson. Who was in another one with the same content goes on from what waits for the
  * platform, or begins at the start.
  */
 export function ownTracks(owner: Owner, { id, ...content }: Lesson): Tracking['tracks'] {
   const row = getTracking(owner, content);
-  if (!row?.tracks || isOwn(owner, row)) return row?.tracks;
+  if (!row?.tracks || isOwn(id, row)) return row?.tracks;
   const waiting = new Map(unsentWork.of(owner, id).map(work => [work.loId, dataOf(work)]));
   const scoItems = Database.deepSnapshot(row.tracks.scoItems).map(sco => {
     const cmi = waiting.get(`${extractLoId(id)}:${sco.scoId}`)?.cmi ?? anew(cmiListToObject(sco.cmiList));
@@ -33,8 +33,8 @@ export function ownTracks(owner: Owner, { id, ...content }: Lesson): Tracking['t
 
 /** From now on the place in the content is that of this lesson. */
 export function makeOwn(owner: Owner, row: Tracking, lesson: Lesson) {
-  if (!isOwn(owner, row)) row.tracks = ownTracks(owner, lesson);
-  row.courseId = owner.courseId;
+  if (!isOwn(lesson.id, row)) row.tracks = ownTracks(owner, lesson);
+  row.loId = extractLoId(lesson.id);
 }
 
 /** The learning objects, as whole packages, of which the platform has not heard the latest. */

@@ -113,8 +113,8 @@ export const trackingSchema = {
     unsent: listOf(oldWorkSchema),
     dateUpload: optional(text),
     tracks: linkTo(trackSchema),
-    /** In which the learner has got there: another course may have the same content. */
-    courseId: optional(text),
+    /** The learning object in which the learner has got there: others may have the same content. */
+    loId: optional(text),
   },
 };
 

@@ -86,10 +86,10 @@ test('what was downloaded is handed out while a lesson is open, and no longer', 
   expect(mockOrder).toBe('stop');
 });
 
-test('a package that was finished in another course begins at its start', async () => {
+test('a package that was finished in another lesson begins at its start', async () => {
   store('1.2', ['4', '4:a']);
   const cmiList = [{ key: 'cmi.core.lesson_status', value: 'completed' }];
-  Database.writeTracking({ ...content, courseId: '2', tracks: { scoItems: [{ scoId: 'a', cmiList }] } });
+  Database.writeTracking({ ...content, loId: '5', tracks: { scoItems: [{ scoId: 'a', cmiList }] } });
   await play();
   expect(mockPage.told).toEqual([{ success: true, launchUrl, cmi: {} }]);
 });
