@@ -231,7 +231,14 @@ test('what was done without a connection is sent once', async () => {
     false,
     true, // nothing is known of how far it is
   ]);
-  expect(Database.getCourseStatusByKey(originalDomain, '1', userId)?.sessions).toEqual([]);
+  const own = Database.getCourseStatusByKey(originalDomain, '1', userId);
+  expect(own?.sessions).toEqual([]);
+
+  Database.write(() =>
+    Object.assign(own?.tree.find(({ loId }) => loId === '6') ?? {}, { status: 'not_started' }),
+  );
+  await run(putSyncingData());
+  expect(isPending(6, 'htmlpage')).toBe(false);
 });
 
 test('the page of the course shows it as soon as the platform has it', async () => {
