@@ -5,7 +5,7 @@ import { downloadFile, thumbnailPath } from '#/core/downloadFile';
 import { buildUrlWithProtocol } from '#/core/urlUtils';
 import type { CourseDetail, LearningObjectNode } from '#/features/learning/courseRecords';
 import { takePlace } from '#/features/progress/mergeStatus';
-import { unsentIds } from '#/features/progress/ownProgress';
+import { unsentIds } from '#/features/progress/ownTracks';
 import { isOnDevice } from './latestContent';
 
 /** Folders, too. */

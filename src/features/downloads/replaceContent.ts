@@ -1,7 +1,7 @@
 import { extractLoId } from '#/core/commonUtils';
 import { Database } from '#/core/database';
 import { flattenChildren } from '#/features/learning/courseTreeHelpers';
-import { getTracking, type Owner } from '#/features/progress/ownProgress';
+import { getTracking, type Owner } from '#/features/progress/ownTracks';
 
 type Content = { resourceId: string; type: string };
 type Row = NonNullable<ReturnType<typeof getTracking>>;

@@ -4,7 +4,7 @@ import { Database } from '#/core/database';
 import type { DownloadableType } from '#/core/loTypes';
 import type { CourseDetail } from '#/features/learning/courseRecords';
 import { flattenCourseTree } from '#/features/learning/courseTreeHelpers';
-import { getTracking, type Owner } from '#/features/progress/ownProgress';
+import { getTracking, type Owner } from '#/features/progress/ownTracks';
 import type { DownloadLo } from './downloadRecords';
 import type { StoredPackage } from './fetchPackage';
 import { replaceContent } from './replaceContent';

@@ -1,7 +1,7 @@
 import * as courseService from '#/features/learning/courseService';
-import type { Owner } from './ownProgress';
-import { readProgress } from './readProgress';
+import type { Owner } from './ownTracks';
 import type { Access } from './sendWork';
+import { takeOverAfter } from './takeOverAfter';
 import { dataOf, unsentWork } from './unsentWork';
 
 /**
@@ -10,7 +10,7 @@ import { dataOf, unsentWork } from './unsentWork';
  */
 export async function askPlace({ aliasDomain, accessToken }: Access, owner: Owner, loId: string) {
   let known = 0;
-  const takeOver = await readProgress(owner, async () => {
+  const takeOver = await takeOverAfter(owner, async () => {
     const standing = await courseService.getCourseStatus(aliasDomain, accessToken, owner.courseId);
     known = standing.chapters?.find(chapter => chapter.loId === loId)?.trackings?.bookmark ?? 0;
     return standing;

@@ -7,7 +7,7 @@ import { useAppState } from '#/core/state/hooks';
 import { trackUserActivity } from '#/core/trackUserActivity';
 import type { EmbeddableLo, LaunchParams } from '#/features/learning/launchParams';
 import type { LoItem } from '#/features/learning/playerRecords';
-import { getTracking, ownTracks } from '#/features/progress/ownProgress';
+import { getTracking, ownTracks } from '#/features/progress/ownTracks';
 import { fetchEmbeddableLo, fetchLaunchParams, openLo } from '../loActions';
 
 const SCORM = 'scormorg';

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { extractLoId } from '#/core/commonUtils';
 import { Database } from '#/core/database';
 import { type CmiData, cmiListToObject } from '#/features/learning/cmi';
-import { ownTracks } from '#/features/progress/ownProgress';
+import { ownTracks } from '#/features/progress/ownTracks';
 import { recordSetting } from '#/features/progress/recordProgress';
 import type { OnTrackDB } from '../playerProps';
 import { type ScormOfflineHandle, ScormOfflineWebView } from './ScormOfflineWebView';

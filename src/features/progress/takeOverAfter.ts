@@ -2,7 +2,7 @@ import { Database } from '#/core/database';
 import type { CourseSyncStatus } from '#/features/learning/courseRecords';
 import { flattenChildren } from '#/features/learning/courseTreeHelpers';
 import { mergeStatus } from './mergeStatus';
-import { getTracking, type Owner } from './ownProgress';
+import { getTracking, type Owner } from './ownTracks';
 import { unsentWork, type Work } from './unsentWork';
 
 /** Where the learner is in each object, as the device has it. */
@@ -13,10 +13,10 @@ function readPlaces(owner: Owner) {
 }
 
 /**
- * Asks the platform how far a learner is in a course, or tells it. Gives the way to take the answer over, but for the
- * objects in which the learner has got on meanwhile, or of which the platform did not know all.
+ * Gives the way to take over what the platform answers, but for the objects in which the learner has got on meanwhile, or of
+ * which it did not know all.
  */
-export async function readProgress(owner: Owner, ask: () => Promise<CourseSyncStatus>, told: Work[] = []) {
+export async function takeOverAfter(owner: Owner, ask: () => Promise<CourseSyncStatus>, told: Work[] = []) {
   const places = readPlaces(owner);
   const isTold = ({ loId }: Work) => told.some(work => work.loId === loId);
   const unheard = new Set(
