@@ -13,11 +13,14 @@ import { downloads } from '#/features/downloads';
 import { addLosDownloadAfterLogin } from '#/features/downloads/downloadActions';
 import { insertDataOnDatabase } from '#/features/downloads/insertDataOnDatabase';
 import { toCourse } from '#/features/learning/courseMapper';
+import type { LoItem } from '#/features/learning/playerRecords';
 import { player } from '#/features/player';
+import { resetReducer, setLoItems } from '#/features/player/loActions';
 import { PlaceContext } from '#/navigation/useFocusEvents';
 import { ada } from '#test/learner';
 import { type Answer, platformThat, storeOfLearner } from '#test/platform';
 import { course } from '..';
+import { getCourse } from '../courseActions';
 import { CourseScreen } from './CourseScreen';
 
 const originalDomain = 'acme.example';
@@ -161,4 +164,21 @@ test.each([
   await act(() => new Promise(resolve => setTimeout(resolve, 50)));
   expect(Boolean(screen.queryByText('See you tomorrow'))).toBe(stays);
   expect(tell).toHaveBeenCalledTimes(stays ? 0 : 1);
+});
+
+test('a course beneath another one is not read in its place when a package has closed', async () => {
+  platformThat(() => ({ data: served }));
+  const store = storeOfLearner(course, downloads, player);
+  render(
+    <Provider store={store}>
+      <CourseScreen courseId={1} />
+    </Provider>,
+  );
+  await screen.findByText('See you tomorrow');
+  jest.useFakeTimers();
+  store.dispatch(setLoItems([{ type: 'scormorg', status: 'in_progress' } as LoItem]));
+  store.dispatch(resetReducer());
+  store.dispatch(getCourse('2')); // a notice leads to a webinar that begins
+  act(() => jest.advanceTimersByTime(10_000));
+  expect(store.getState().courseReducer.courseId).toBe('2');
 });

@@ -89,9 +89,13 @@ export function useCourseLoading({ courseId, isImported, isShown, onFetched }: I
   };
   const load = (id = courseId, imported = isImported) => dispatch(getCourse(id, imported, callbacks));
 
-  /** Nobody waits for this one: it ends no other, and tells only why the course has closed. */
+  /**
+   * Nobody waits for this one: it ends no other, takes no place from another course that covers this one, and tells only why
+   * the course has closed.
+   */
   const readQuietly = () => {
-    if (sendingRequest || isRefused) return;
+    const held = store.getState().courseReducer; // a covered page has not heard of it
+    if (held.courseId !== courseId || held.sendingRequest || isRefused) return;
     dispatch(getCourse(courseId, isImported, { ...callbacks, onSuccess: tellIfClosed }));
   };
   useLateReport(readQuietly);
