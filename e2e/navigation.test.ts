@@ -30,6 +30,14 @@ test('back always leads where the learner expects, and never out of the app', as
   await page.goBack();
   await page.goBack();
   await engine.send('Emulation.setCPUThrottlingRate', { rate: 1 });
+  for (const _ of [1, 2]) {
+    // or hears of both at once
+    await page.evaluate(() => {
+      const heard = new Promise(resolve => addEventListener('popstate', resolve, { once: true }));
+      history.go(-2);
+      return heard;
+    });
+  }
   await menu.click();
   await out.waitFor();
   expect(page.url()).toBe(`${sandbox.address}/`);
