@@ -47,6 +47,7 @@ export function usePlayer(courseId: string, showToast: (text: string) => void) {
       routeName: FORMAL_CONTENT_PLAYER,
       params: {
         transition: MODAL_TRANSITION,
+        courseId,
         initialItemIndex,
         showToast,
         statusCourse: facts.course.status,

@@ -112,3 +112,24 @@ test('a lesson outlives the window and the one that slides away, and is forgotte
   await rest(400);
   expect(store.getState().loReducer.loItems).toEqual([]);
 });
+
+test('whoever opens a lesson from another course, over one that was left open, gets that one', async () => {
+  platformThat(() => 'silence');
+  const store = storeOfLearner(feature);
+  NavigationService.addScreens([feature]);
+  const open = (courseId: string, initialItemIndex: number) => {
+    const titles = ['First', 'Second', 'Third'].map(title => `${title} of course ${courseId}`);
+    store.dispatch(setLoItems(titles.map(title => ({ ...item, id: title, type: 'test', title }))));
+    const params = { courseId, initialItemIndex };
+    NavigationService.navigate({ routeName: 'FormalContentPlayer', params });
+  };
+  open('1', 2);
+  const page = render(
+    <Provider store={store}>
+      <RootStack />
+    </Provider>,
+  );
+  await page.findByText('Third of course 1');
+  act(() => open('2', 1));
+  await page.findByText('Second of course 2');
+});
