@@ -166,6 +166,20 @@ test.each([
   expect(tell).toHaveBeenCalledTimes(stays ? 0 : 1);
 });
 
+test('a lesson beneath the page of another course stays as it is', async () => {
+  platformThat(() => ({ data: { ...served, tree: [object(3, 'The alarm')] } }));
+  const store = storeOfLearner(course, downloads, player);
+  const loItems = [{ id: '7', courseId: '2' } as LoItem];
+  store.dispatch(setLoItems(loItems));
+  render(
+    <Provider store={store}>
+      <CourseScreen courseId={1} />
+    </Provider>,
+  );
+  await screen.findByText('See you tomorrow');
+  expect(store.getState().loReducer.loItems).toEqual(loItems);
+});
+
 test('a course beneath another one is not read in its place when a package has closed', async () => {
   platformThat(() => ({ data: served }));
   const store = storeOfLearner(course, downloads, player);

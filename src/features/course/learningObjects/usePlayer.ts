@@ -18,14 +18,16 @@ const toLoItems = (facts: CourseFacts) =>
 /** Opens the player with all that the learner can step through, at the given learning object. */
 export function usePlayer(courseId: string, showToast: (text: string) => void) {
   const store = useStore<AppState>();
-  // The page is not drawn while the player covers it, and the player must learn what has opened meanwhile.
+  // The page is not drawn while the player covers it, and the player must learn what has opened meanwhile. One that lies beneath
+  // the page, with a lesson of another course, does not.
   useEffect(() => {
     let { course } = store.getState().courseReducer;
     return store.subscribe(() => {
-      const { course: latest } = store.getState().courseReducer;
+      const { courseReducer, loReducer } = store.getState();
+      const { course: latest } = courseReducer;
       if (course === latest) return;
       course = latest;
-      if (latest?.courseId === courseId) {
+      if (latest?.courseId === courseId && loReducer.loItems[0]?.courseId === courseId) {
         store.dispatch(updateLoItems(toLoItems(courseFacts(store.getState(), courseId))));
       }
     });
