@@ -117,7 +117,7 @@ export async function benchSync(browser: Browser, address: string, slowdown: num
     },
     [
       { course: courseSchema, metadata: courseMetadataDownload, status: courseStatusSchema },
-      rowsOf('larkfield.example', USER),
+      rowsOf(address.replace('://', '.'), USER), // what nobody vouches for is filed under its address
     ] as const,
   );
   await page.clock.install();
