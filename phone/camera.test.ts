@@ -35,9 +35,6 @@ test('who has lost only the window behind the camera has the photo, and can take
   await phone.takePhoto('window');
   await isSent(1);
 
-  await openCamera(); // the app begins anew instead
-  await press('Menu');
-  await press('Edit');
   await openCamera();
   await phone.takePhoto();
   await isSent(2);

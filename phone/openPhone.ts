@@ -29,12 +29,7 @@ export async function openPhone() {
     isOnline: true,
     isInFront: true,
     errors: [],
-    reload() {
-      rmSync(photo, { force: true });
-      phone.startAgain();
-    },
   };
-  let photo = '';
   let app = startApp(state);
   endings.push(async () => {
     app.end();
@@ -104,7 +99,6 @@ export async function openPhone() {
       phone.leave();
       if (loss === 'window') app.closeWindow();
       writeFileSync(path, 'a photo');
-      photo = path;
       state.camera = undefined;
       state.isInFront = true;
       if (loss === 'app') return phone.startAgain();

@@ -1,5 +1,4 @@
-import { reloadAppAsync } from 'expo';
 import type { Tabs } from './contract';
 import { inTurn } from './queue';
 
-export const tabs: Tabs = { inTurn, onWritten() {}, restart: () => void reloadAppAsync() };
+export const tabs: Tabs = { inTurn, onWritten() {}, restart() {} };
