@@ -115,6 +115,7 @@ function AssetPage({ assetId }: Params) {
     );
   return useAsSeen(
     <Screen
+      title={asset?.title}
       hiddenNavBar
       safeAreaInsets={{ top: 'never', bottom: 'never' }}
       safeAreaBackgroundColor={designTokens.get('color_header_background_default')}

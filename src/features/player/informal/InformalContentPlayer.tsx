@@ -50,7 +50,7 @@ export function InformalContentPlayer({ item }: { item: InformalPlayerItem }) {
   const player = informalPlayers[type]?.({ ...bars, item });
   return (
     <Screen
-      title=" "
+      title={item.title}
       hiddenNavBar
       modalScreen
       disableLockOrientation
