@@ -26,7 +26,7 @@ import { PlayerTitlePopup } from '../PlayerTitlePopup';
 import { tellUnplayable } from '../tellUnplayable';
 import { usePlayerBars, useStatusBarHidden } from '../usePlayerBars';
 import { hasPlayer, PlayerOfType } from './PlayerOfType';
-import { storedContent, useOpening } from './useOpening';
+import { useOpening } from './useOpening';
 import { usePlayerSteps } from './usePlayerSteps';
 import { useReports } from './useReports';
 
@@ -135,7 +135,6 @@ function CoursePlayer({ initialItemIndex = 0, showToast = () => {}, statusCourse
           cdnCookies,
         }}
         {...{ playerUrl, scormOffline, playerQuiz, ...opened, ...bars, ...reports, navigationBarHeight }}
-        {...storedContent(originalDomain, user.userId, item)}
       />
     );
     if (!showsTitle) return player;
