@@ -22,7 +22,7 @@ type PageSettings = { priceFilter?: string; typeFilter?: string };
 /** What whoever made the page has chosen comes before what the learner has; without a choice it stays out of the way. */
 const ofPage = (name: string, choice?: string) => (choice && choice !== 'all' ? { [name]: [choice] } : {});
 
-type CatalogQuestion = {
+export type CatalogQuestion = {
   catalogsId: (string | number)[];
   pagination: CatalogPagination;
   sort: SortSpec;
