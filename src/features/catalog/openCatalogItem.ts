@@ -1,4 +1,4 @@
-import { showCourseIsLockedAlert } from '#/core/alerts';
+import { showComingSoon, showCourseIsLockedAlert } from '#/core/alerts';
 import {
   TYPE_CLASSROOM,
   TYPE_ELEARNING,
@@ -23,5 +23,7 @@ export function openCatalogItem(item: CatalogItem, uidWidget: string) {
   } else if ([TYPE_ELEARNING, TYPE_WEBINAR, TYPE_CLASSROOM].includes(courseType)) {
     const params = { uidWidget, courseId: itemId, isCourseImported: itemImported };
     NavigationService.navigate({ routeName: COURSE, params });
+  } else {
+    showComingSoon();
   }
 }
