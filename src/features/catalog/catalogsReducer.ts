@@ -14,7 +14,7 @@ import type { Catalog, CustomCatalog } from './catalogMapper';
 import { type CatalogCategory, withSubCategories } from './categories';
 
 /** What a catalogue widget holds: nothing before its first answer. */
-export type CatalogWidgetState = {
+type CatalogWidgetState = {
   catalog?: Catalog;
   /** As far as the learner has walked down them. */
   categories?: { items: CatalogCategory[] };
