@@ -59,7 +59,7 @@ export function usePlayer(courseId: string, showToast: (text: string) => void) {
     );
     const params = {
       transition: MODAL_TRANSITION,
-      courseId,
+      openedAt: Date.now(),
       initialItemIndex,
       showToast,
       statusCourse: facts.course.status,
