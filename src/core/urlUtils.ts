@@ -75,6 +75,9 @@ export const originOf = (address: string) => address.split('/', 3).join('/').toL
 export const isReadableOnTheWay = (address: string) =>
   /^http:/i.test(address) && !/^(.+\.)?(localhost|127\.[\d.]+)(:\d+)?$/i.test(hostOf(address));
 
+/** Whether what was sent to one address may go on to another, where nobody on the way reads it either. */
+export const keepsSecret = (from: string, to: string) => isReadableOnTheWay(from) || !isReadableOnTheWay(to);
+
 /** Whether a page may have the signature of the company's media, which opens all of them. */
 export const mayHaveSignature = (address: string, platforms: (string | undefined)[]) =>
   /^(https?:)?\/\/cdn/i.test(address) ||

@@ -1,15 +1,10 @@
-import { getHttpClient } from '#/core/http/client';
+import { askBootstrap, getHttpClient } from '#/core/http/client';
 import { toAuth0Settings, toBootstrap } from './bootstrapMapper';
 import { toFeatureToggles } from './platformFlags';
 import type { ServerAuth0Settings, ServerBootstrap } from './serverBootstrap';
 
-const BOOTSTRAP = '/manage/v1/mobile/bootstrap';
-
-/** What the platform at an address says about itself, and the address that it has in truth. */
 export async function getBootstrap(baseUrl: string) {
-  const { data: answer, url } = await getHttpClient({ baseUrl }).getWithAddress(BOOTSTRAP);
-  const { data } = answer as { data: ServerBootstrap };
-  const [responseUrl = baseUrl] = url.split(BOOTSTRAP);
+  const { data, home: responseUrl } = await askBootstrap<ServerBootstrap>(baseUrl);
   return { bootstrap: toBootstrap(data), featureToggles: toFeatureToggles(data), responseUrl };
 }
 
