@@ -19,13 +19,9 @@ function readPlaces(owner: Owner) {
 export async function takeOverAfter(owner: Owner, ask: () => Promise<CourseSyncStatus>, told: Work[] = []) {
   const places = readPlaces(owner);
   const isTold = ({ loId }: Work) => told.some(work => work.loId === loId);
-  const unheard = new Set(
-    unsentWork
-      .of(owner)
-      .filter(work => !isTold(work))
-      .map(({ loId }) => loId),
-  );
+  const others = unsentWork.of(owner).filter(work => !isTold(work));
   const answer = await ask();
+  const unheard = new Set([...others, ...unsentWork.of(owner)].map(({ loId }) => loId));
   return () => {
     const latest = readPlaces(owner);
     const isKnown = ({ loId }: { loId: string }) =>

@@ -23,6 +23,7 @@ const isCompleted = ({ status }: { status: string }) => status === LOStatus.COMP
 const isSame = (one: Work, other: Work) =>
   one.loId === other.loId && one.status === other.status && one.data === other.data;
 const rowsOf = ({ originalDomain, userId }: Learner) => Database.getUnsentWork(originalDomain, userId);
+const rowsWith = (works: Work[]) => works.flatMap(work => rowsOf(work).filter(other => isSame(other, work)));
 
 /** The place reached replaces the last one; answers add up. */
 function combine(older?: Data, newer?: Data): Data | undefined {
@@ -44,6 +45,9 @@ function remove(rows: Row[]) {
     if (tracking && !rowsOf(learner).some(isOfContent)) tracking.timestamp = undefined;
   }
 }
+
+export const leastFailedFirst = (works: Work[]) =>
+  [...works].sort((one, other) => one.failures - other.failures);
 
 /**
  * What learners have done, with a connection or without, until the platform has heard it. It outlives the app, whatever
@@ -92,12 +96,20 @@ export const unsentWork = {
         remove(rows.filter(row => isSame(row, work)));
       }
     }),
+  /**
+   * Nobody can tell a platform in trouble from one that stumbles over a single piece of work. So what fails alone ends a
+   * round, which leaves the platform in peace, and comes last in the next one, where it holds up nothing else.
+   */
+  keepFailed: (works: Work[]) =>
+    Database.write(() => {
+      for (const row of rowsWith(works)) row.failures++;
+    }),
   /** The platform may want it on another day: a course can open again. */
   keepRefused(works: Work[]) {
     const now = getTimestamp();
     const oldest = moment.utc(now).subtract(DAYS_KEPT, 'days').format('YYYY-MM-DD HH:mm:ss');
     Database.write(() => {
-      for (const row of works.flatMap(work => rowsOf(work).filter(other => isSame(other, work)))) {
+      for (const row of rowsWith(works)) {
         row.refusedAt ??= now;
         if (row.refusedAt < oldest) remove([row]);
       }

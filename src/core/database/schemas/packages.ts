@@ -1,4 +1,4 @@
-import { linkTo, listOf, optional, text, texts, wholeNumber } from '#/device/objects/schema';
+import { linkTo, listOf, optional, text, texts, wholeNumber, withDefault } from '#/device/objects/schema';
 import * as names from './databaseSchemas';
 
 /** One element of what SCORM content keeps between its runs. */
@@ -87,6 +87,8 @@ export const unsentWorkSchema = {
     placeBefore: optional(text),
     /** Since when the platform does not want it. */
     refusedAt: optional(text),
+    /** How often the platform has failed over it. */
+    failures: withDefault(wholeNumber, 0),
   },
 };
 
