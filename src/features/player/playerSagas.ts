@@ -10,7 +10,7 @@ import { updateCourse } from '#/features/course/courseActions';
 import { flattenCourseTree } from '#/features/learning/courseTreeHelpers';
 import type { LaunchParams } from '#/features/learning/launchParams';
 import * as learningObjectService from '#/features/learning/learningObjectService';
-import { askPlace } from '#/features/progress/askPlace';
+import { askPlace, furthestPlace } from '#/features/progress/askPlace';
 import { sendWorkIn } from '#/features/progress/sendWork';
 import { sendUnsentReports } from '#/features/progress/trackingSagas';
 import * as Lo from './loActions';
@@ -47,7 +47,9 @@ function* askLaunchParams(loId: string): SagaGenerator<LaunchParams> {
   const { aliasDomain, accessToken, ...owner } = yield* signedIn();
   const { cdnQs, toggle } = yield* mediaSignature(owner);
   const { getLaunchParams } = learningObjectService;
-  return yield* call(getLaunchParams, aliasDomain, accessToken, loId, false, cdnQs, toggle);
+  const found = yield* call(getLaunchParams, aliasDomain, accessToken, loId, false, cdnQs, toggle);
+  const learner = { originalDomain: owner.originalDomain, userId: owner.user.userId };
+  return { ...found, bookmark: furthestPlace(learner, loId, found.bookmark) || found.bookmark };
 }
 
 /** Nobody waits longer than this for what is on the device. */
