@@ -103,7 +103,8 @@ export function downloads({ endpoint, memory }: Platform) {
   endpoint('GET /files/package/:name', { auth: 'none', lang: 'maybe', query: { '*': opt(any) } }, ask => {
     needSignature(ask);
     const { object } = findObject(memory, ask.params.name.replace('.zip', ''));
-    return bytes('application/zip', packageOf(object) ?? refuse(404, 'There is no such package'));
+    const archive = packageOf(object) ?? refuse(404, 'There is no such package');
+    return bytes('application/zip', archive, ask.header('range'));
   });
 
   // Without a body it only tells how far the learner is.
