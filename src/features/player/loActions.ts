@@ -16,7 +16,7 @@ type Visit = {
 
 const ofLo = (loId: string) => ({ payload: { loId } });
 
-/** The learner is at this one now. Answers about the one before mean nothing any more. */
+/** The learner goes on to this one. Answers about the one before mean nothing any more. */
 export const openLo = action('OPEN_LO', ofLo);
 
 /** What a package or a file is opened with. */
@@ -102,9 +102,11 @@ export const {
 export const resetReducer = action('RESET_LO_REDUCER');
 export const RESET_LO_REDUCER = resetReducer.type;
 
-/** Hands the player what it steps through. */
-export const setLoItems = action('SET_LO_ITEMS', (loItems: LoItem[]) => ({ payload: { loItems } }));
-/** The same with news of the course, while the player is open. */
+/** Hands the player what it steps through, and opens one of them in it. */
+export const setLoItems = action('SET_LO_ITEMS', (loItems: LoItem[], loId = loItems[0]?.id) => ({
+  payload: { loItems, loId },
+}));
+/** The same with news of the course, while the player is open. The learner stays where they are. */
 export const updateLoItems = action('UPDATE_LO_ITEMS', (loItems: LoItem[]) => ({ payload: { loItems } }));
 export const SET_LO_ITEMS = setLoItems.type;
 export const UPDATE_LO_ITEMS = updateLoItems.type;

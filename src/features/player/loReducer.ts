@@ -37,21 +37,13 @@ const initialState: LoState = {
   loadingAssignmentFiles: [],
 };
 
-const ask = (state: LoState, { payload }: { payload: { loId: string } }): LoState => ({
+const ask = (state: LoState): LoState => ({
   ...state,
-  loId: payload.loId,
   sendingRequest: false,
   loadingAssignmentFiles: [],
 });
 const answered = ({ sendingRequest }: LoState, { continueRequest }: { continueRequest: boolean }) => ({
   sendingRequest: continueRequest && sendingRequest,
-  loadingAssignmentFiles: [],
-});
-
-type WithItems = { type: string; payload: { loItems: LoItem[] } };
-const showItems = (state: LoState, { payload }: WithItems): LoState => ({
-  ...state,
-  loItems: payload.loItems,
   loadingAssignmentFiles: [],
 });
 
@@ -65,12 +57,12 @@ export const loReducer = createReducer(initialState, on =>
   on
     .dropAnswers('loId')
     .addCase(Lo.openLo, (state, { payload }) => ({ ...state, ...payload }))
-    .addCase(Lo.fetchLaunchParams, (state, request) => ({ ...ask(state, request), isOutdated: true }))
+    .addCase(Lo.fetchLaunchParams, state => ({ ...ask(state), isOutdated: true }))
     .addCase(Lo.trackLo, (state, { payload }) => (payload.status ? state : { ...state, isOutdated: true }))
     .addCase(Lo.trackLoFailure, state => ({ ...state, isOutdated: false }))
     .addCase(Lo.fetchEmbeddableLo, ask)
-    .addCase(Lo.getHtml, (state, request) => ({ ...ask(state, request), htmlData: {} }))
-    .addCase(Lo.getGoogleDrive, (state, request) => ({ ...ask(state, request), googleDriveData: {} }))
+    .addCase(Lo.getHtml, state => ({ ...ask(state), htmlData: {} }))
+    .addCase(Lo.getGoogleDrive, state => ({ ...ask(state), googleDriveData: {} }))
     .addCase(Lo.fetchEmbeddableSuccess, (state, { payload }) => ({
       ...state,
       ...answered(state, payload),
@@ -92,8 +84,13 @@ export const loReducer = createReducer(initialState, on =>
       ...answered(state, payload),
       googleDriveData: { googleDriveUrl: payload.googleDriveUrl },
     }))
-    .addCase(Lo.setLoItems, showItems)
-    .addCase(Lo.updateLoItems, showItems)
+    .addCase(Lo.setLoItems, (state, { payload }) => ({ ...state, ...payload, loadingAssignmentFiles: [] }))
+    // Where the course has lost the open one, the learner goes on among those of before.
+    .addCase(Lo.updateLoItems, (state, { payload }) =>
+      payload.loItems.some(({ id }) => id === state.loId)
+        ? { ...state, ...payload, loadingAssignmentFiles: [] }
+        : state,
+    )
     .addCases([Lo.putESignatureOTP, Lo.putESignatureRecovery], state => ({ ...state, sendingRequest: true }))
     .addCases(
       [

@@ -4,7 +4,7 @@ import { Database } from '#/core/database';
 import { ada } from '#test/learner';
 import { type Answer, platformThat, storeOfLearner } from '#test/platform';
 import { player } from '.';
-import { fetchEmbeddableLo, fetchLaunchParams, trackLo } from './loActions';
+import { fetchEmbeddableLo, fetchLaunchParams, openLo, trackLo } from './loActions';
 
 const originalDomain = 'acme.example';
 const THEN = '2026-03-01 08:00:00';
@@ -56,6 +56,7 @@ test('a film goes on where it was left, though the platform could not take the p
       ),
     ),
   );
+  store.dispatch(openLo('7'));
   store.dispatch(fetchLaunchParams('7'));
   while (!store.getState().loReducer.launchParams['7']) await moment();
   expect(store.getState().loReducer.launchParams['7']?.bookmark).toBe(480);

@@ -8,7 +8,7 @@ import { trackUserActivity } from '#/core/trackUserActivity';
 import type { EmbeddableLo, LaunchParams } from '#/features/learning/launchParams';
 import type { LoItem } from '#/features/learning/playerRecords';
 import { getTracking, ownTracks } from '#/features/progress/ownTracks';
-import { fetchEmbeddableLo, fetchLaunchParams, openLo } from '../loActions';
+import { fetchEmbeddableLo, fetchLaunchParams } from '../loActions';
 
 const SCORM = 'scormorg';
 
@@ -38,7 +38,6 @@ export function useOpening(item: LoItem | undefined) {
 
   useEffect(() => {
     if (!item) return;
-    dispatch(openLo(item.id));
     const { event, offlineEvent = event, keepsPlace } = traitsOf(item.type);
     const name = offlineMode ? offlineEvent : event;
     if (name) trackUserActivity(name, { domain: originalDomain });
