@@ -13,7 +13,7 @@ import { fetchEmbeddableLo, fetchLaunchParams } from '../loActions';
 const SCORM = 'scormorg';
 
 /** What the device has of a learning object for this learner. What others have downloaded says nothing of their place. */
-export function storedContent(originalDomain: string, userId: string, item: LoItem) {
+function storedContent(originalDomain: string, userId: string, item: LoItem) {
   const owner = { originalDomain, userId, courseId: item.courseId };
   const isTheirs = getTracking(owner, item) !== undefined;
   return {
@@ -31,7 +31,12 @@ export function useOpening(item: LoItem | undefined) {
   const lastEmbeddable = useAppState(state => state.loReducer.embeddableLo);
   const embeddableLo = lastEmbeddable && lastEmbeddable.id === item?.id ? lastEmbeddable : undefined;
 
-  type Opened = { id: string; awaits: boolean; before?: LaunchParams | EmbeddableLo };
+  type Opened = {
+    id: string;
+    awaits: boolean;
+    before?: LaunchParams | EmbeddableLo;
+    stored: ReturnType<typeof storedContent>;
+  };
   const [opened, setOpened] = useState<Opened>();
   const { needs } = traitsOf(item?.type);
   const current = needs === 'embeddableLo' ? embeddableLo : launchParams;
@@ -42,10 +47,11 @@ export function useOpening(item: LoItem | undefined) {
     const name = offlineMode ? offlineEvent : event;
     if (name) trackUserActivity(name, { domain: originalDomain });
 
-    const isOnDevice = storedContent(originalDomain, userId, item).resource !== undefined;
+    const stored = storedContent(originalDomain, userId, item);
+    const isOnDevice = stored.resource !== undefined;
     const isEnough = isOnDevice && (offlineMode || !keepsPlace);
     const awaits = needs !== undefined && !isEnough;
-    setOpened({ id: item.id, awaits, before: current });
+    setOpened({ id: item.id, awaits, before: current, stored });
     if (!awaits) return;
     dispatch(
       needs === 'embeddableLo'
@@ -59,6 +65,9 @@ export function useOpening(item: LoItem | undefined) {
   return {
     launchParams: opened?.awaits ? launchParams : undefined,
     embeddableLo,
+    /** It plays what it was opened with, though it may come to the device meanwhile. */
+    resource: opened?.stored.resource,
+    storedBookmark: opened?.stored.storedBookmark,
     /** What was fetched for an earlier visit may be out of date. */
     isWaiting: !item || opened?.id !== item.id || (opened.awaits && current === opened.before),
     /** Whatever goes wrong with an opening empties the player. */
