@@ -69,7 +69,10 @@ const page = (body: string) => `<!doctype html>
 <html>
 <head>
 <meta name="viewport" content="width=device-width, initial-scale=1, user-scalable=no">
-<style>html, body { margin: 0; height: 100%; overflow: hidden; background: black }</style>
+<style>
+  html, body { margin: 0; height: 100%; overflow: hidden; background: black }
+  iframe { max-width: 100vw; max-height: 100vh } /* its controls stand at its edges */
+</style>
 <script>${COMMON_SCRIPT}</script>
 </head>
 <body>${body}</body>
