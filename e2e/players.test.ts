@@ -101,6 +101,7 @@ test.each(['YouTube', 'Vimeo', 'Wistia'])('a course hears how far a video of %s 
   const reach = () => parent.document.title;
   await expect(player.locator('body').evaluate(reach)).rejects.toThrow('SecurityError'); // the service's script is here
   await page.getByText('embedded_video_play').waitFor();
+  await page.getByText(/^track 7 in_progress 12$/).waitFor(); // who leaves at once does not lose their place
   for (let step = 0; step < 5; step++) await page.clock.runFor(5000);
   await page.getByText(/^track 7 in_progress [23]\d$/).waitFor(); // it began at 12
 

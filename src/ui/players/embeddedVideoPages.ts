@@ -123,12 +123,11 @@ ${frame(`${videoServices.vimeo}/video/${encodeURIComponent(video.videoId)}`, vid
 <script src="${escaped(`${videoServices.vimeo}/api/player.js`)}"></script>
 <script>
   const player = new Vimeo.Player(document.querySelector('iframe'));
+  const bookmark = ${forScript(video.initialBookmarks)};
   let isAtBookmark = false;
   player.on('play', ({ seconds }) => {
-    if (!isAtBookmark) {
-      player.setCurrentTime(${forScript(video.initialBookmarks)}).then(() => { isAtBookmark = true; });
-    }
-    onPlay(seconds);
+    if (!isAtBookmark) player.setCurrentTime(bookmark).finally(() => { isAtBookmark = true; });
+    onPlay(isAtBookmark ? seconds : bookmark); // the event still tells the start, where the learner is not
   });
   player.on('timeupdate', ({ seconds }) => onMove(seconds));
   player.on('pause', ({ seconds }) => onStop('PAUSED', seconds));
