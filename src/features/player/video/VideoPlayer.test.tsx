@@ -23,3 +23,14 @@ test('the second at which the learner turns to another app is reported, since th
   });
   expect(trackLo.mock.lastCall).toEqual(['7', 'in_progress', { track: { bookmark: 14, complete: false } }]);
 });
+
+test('the bar stays over a film that was covered before it could begin', () => {
+  const [onHideBar, onShowBar] = [jest.fn(), jest.fn()];
+  render(<VideoPlayer source="a.mp4" orientation="PORTRAIT" {...{ onHideBar, onShowBar }} />);
+  const { onPlayPause, onLoad } = screen.UNSAFE_getByType(VideoView).props;
+  act(() => onPlayPause(true));
+  act(onLoad);
+  expect(onHideBar).not.toHaveBeenCalled();
+  act(() => onPlayPause(false));
+  expect(onHideBar).toHaveBeenCalled();
+});

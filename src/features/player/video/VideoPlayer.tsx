@@ -38,8 +38,9 @@ export function VideoPlayer({ bookmark = 0, isFormalContent = false, ...props }:
   const latest = useRef(props);
   latest.current = props;
   const lastBookmark = useRef(bookmark);
-  const isLoaded = useRef(false);
-  const [isPaused, setPaused] = useState(true);
+  const [isLoaded, setLoaded] = useState(false);
+  const [isPaused, setPaused] = useState(false);
+  const isPlaying = isLoaded && !isPaused;
 
   const log = (verb: string, seconds?: number) => {
     if (isFormalContent && !latest.current.offlineUserStatus)
@@ -73,9 +74,9 @@ export function VideoPlayer({ bookmark = 0, isFormalContent = false, ...props }:
   }, []);
 
   useEffect(() => {
-    if (isPaused) onShowBar(true);
-    else onHideBar();
-  }, [isPaused, orientation]);
+    if (isPlaying) onHideBar();
+    else onShowBar(true);
+  }, [isPlaying, orientation]);
 
   const lastTurn = useRef(orientation);
   const isForcedFullscreen = useRef(false);
@@ -114,9 +115,8 @@ export function VideoPlayer({ bookmark = 0, isFormalContent = false, ...props }:
         orientation={orientation}
         onLoad={() => {
           log('uploaded_video_play');
-          if (isLoaded.current) return;
-          isLoaded.current = true;
-          setPaused(false);
+          if (isLoaded) return;
+          setLoaded(true);
           if (lastBookmark.current === 0) report(LOStatus.IN_PROGRESS, 0);
         }}
         onProgress={seconds => trackProgress(seconds)}
