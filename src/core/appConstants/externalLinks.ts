@@ -14,3 +14,5 @@ export type ExternalLinkMessage =
 
 /** Run in the page of a SCORM package before it closes, so that the package reports its end. */
 export const UNLOAD_SCORM_INJJS = `document.getElementById('sco')?.setAttribute('src', 'about:blank'); true;`;
+/** Run there while it stays open, so that the platform has what the package has only noted until then. */
+export const COMMIT_SCORM_INJJS = `window.API?.LMSCommit(''); window.API_1484_11?.Commit(''); true;`;
