@@ -153,7 +153,7 @@ export const quizTrackReviewSagas = requestFlow(
 );
 
 /** The platform stops the clock of a test that has one. Of others it hears nothing. */
-export const quizLeaveSagas = stepFlow(
+export const quizLeaveSagas = requestFlow(
   ({ quizId }, error) => Quiz.quizLeaveFailure(quizId, error),
   function* ({ payload: { quizId, trackAction }, callbacks }: ActionOf<typeof Quiz.quizLeave>) {
     const { status, options } = yield* select(quizOf);

@@ -6,9 +6,8 @@ import { PlayerQuiz } from '#/features/quiz/PlayerQuiz';
 import { SurveyPlayer } from '#/features/quiz/survey/SurveyPlayer';
 import type { Stage } from './stage';
 
-export const renderTest = ({ item, navigationBarHeight, playerQuiz }: Stage) => (
+export const renderTest = ({ item, navigationBarHeight }: Stage) => (
   <PlayerQuiz
-    ref={playerQuiz}
     quizId={item.id}
     title={item.title}
     description={item.info}

@@ -41,7 +41,7 @@ type Props = {
   /** Takes the last step once more. */
   tryAgain: () => void;
   /** Asks first, unless it is forced. */
-  onLeaveQuiz: (onLeft?: () => void, force?: boolean, onStay?: () => void) => void;
+  onLeaveQuiz: (force?: boolean, onStay?: () => void) => void;
   uploadFileAction: (command: QuizUploadCommand) => void;
 };
 
@@ -84,7 +84,7 @@ export function QuizPage({ title, currentPage, quizReducer: quiz, ...props }: Pr
     if (wasAway || isLast) {
       showSnackbar({ label: t('mobile.Time is expired'), duration: 'PERMANENT', mode: 'EVENT' });
     }
-    if (wasAway && isPerQuestion && !isLast) props.onLeaveQuiz(undefined, false, () => steps.ifIdle(endTime));
+    if (wasAway && isPerQuestion && !isLast) props.onLeaveQuiz(false, () => steps.ifIdle(endTime));
     else endTime();
   };
   // The page may be another one by then.

@@ -11,7 +11,7 @@ const MOST_FAILURES = 3;
 type Actions = {
   /** Takes the last step once more. */
   tryAgain: () => void;
-  onLeaveQuiz: (onLeft?: () => void, force?: boolean) => void;
+  onLeaveQuiz: (force: boolean) => void;
   quizSubmitPartial: () => void;
 };
 
@@ -53,7 +53,7 @@ export function usePageNotices(quiz: QuizState, { tryAgain, onLeaveQuiz, quizSub
     const again = { text: t('standard.Try again'), action: closeAnd(tryAgain) };
     const leave = {
       text: t('test.Leave Test'),
-      action: closeAnd(() => onLeaveQuiz(undefined, true)),
+      action: closeAnd(() => onLeaveQuiz(true)),
     };
     const save = {
       text: t('mobile.save for later'),
