@@ -38,7 +38,6 @@ export function AssignmentFileScreen({ loId, firstFile, allowMultipleUploads }: 
       warning={t('mobile.Active uploads will be interrupted, and you will need to upload the files again')}
       canSubmit={isReady && isNamed && !submitting}
       onSubmit={onPressSubmit}
-      onClosed={() => {}}
     >
       <View style={{ gap: 16 }}>
         <Typography typography="title_04" style={styles.text}>

@@ -26,26 +26,16 @@ type Props = {
   warning?: string;
   canSubmit: boolean;
   onSubmit: () => void;
-  onClosed: () => void;
   children: ReactNode;
 };
 
 /** The screen on which homework is handed in. */
-export function AssignmentForm({
-  title,
-  isStarted,
-  warning,
-  canSubmit,
-  onSubmit,
-  onClosed,
-  children,
-}: Props) {
+export function AssignmentForm({ title, isStarted, warning, canSubmit, onSubmit, children }: Props) {
   const styles = useAssignmentStyles();
   const { showModalDialog, hideModalDialog } = useModalDialogContext();
   useUnfinished(isStarted && 'work');
 
   const onConfirmClose = () => {
-    onClosed();
     hideModalDialog(true);
     keyboard.dismiss();
     NavigationService.back();

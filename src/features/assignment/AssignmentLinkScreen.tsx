@@ -38,6 +38,7 @@ export function AssignmentLinkScreen({ loId }: { loId: string }) {
   const { submitting, submit } = useSubmission(loId);
   const isValid = matchInArray(url, ACCEPTED);
 
+  useEffect(() => () => void dispatch(resetOpenGraph()), []);
   const isFirst = useRef(true);
   useEffect(() => {
     if (!isFirst.current) fill(ogTags?.title ?? '', ogTags?.description ?? '');
@@ -48,13 +49,9 @@ export function AssignmentLinkScreen({ loId }: { loId: string }) {
     setTyped(text);
     dispatch(matchInArray(text, ACCEPTED) ? getOpenGraph(text) : resetOpenGraph());
   };
-  const close = () => dispatch(resetOpenGraph());
   const { name, description } = fields;
   const onPressSubmit = () =>
-    submit(toSubmissionTrack({ name, description, video_url: url }), () => {
-      close();
-      NavigationService.back();
-    });
+    submit(toSubmissionTrack({ name, description, video_url: url }), NavigationService.back);
 
   return (
     <AssignmentForm
@@ -62,7 +59,6 @@ export function AssignmentLinkScreen({ loId }: { loId: string }) {
       isStarted={url !== ''}
       canSubmit={isValid && isNamed && !submitting}
       onSubmit={onPressSubmit}
-      onClosed={close}
     >
       <TextInput
         label={t('standard.Link URL')}
