@@ -67,7 +67,8 @@ test('a playlist leads to what is in it, and back', async () => {
   await button(/^Doses & intervals/).click();
   await button('Open this asset').waitFor();
   await back();
-  await button(/^A newcomer|^Welcome|^Five minutes/).waitFor();
+  await button(/^A newcomer/).click();
+  await page.getByText('Coming soon').waitFor();
 });
 
 test('what is private tells so once, and leads back', async () => {
