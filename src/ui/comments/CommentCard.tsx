@@ -141,6 +141,7 @@ const useStyles = themedStyles(() => ({
   avatar: { width: AVATAR_COLUMN },
   column: { flexShrink: 1 },
   bubble: {
+    gap: 2,
     padding: 16,
     borderRadius: 16,
     backgroundColor: designTokens.get('color_chip_background_light'),
