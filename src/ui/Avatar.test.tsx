@@ -13,11 +13,16 @@ test.each([
   expect(screen.getByText(initials)).toBeVisible();
 });
 
-test('a picture that does not load gives way to the initials', () => {
-  render(<Avatar size="md" uri="https://gone.example/a.jpg" firstname="Ada" />);
-  expect(screen.queryByText('Ad')).toBeNull();
+test.each([
+  ['Ad', (picture: string) => <Avatar size="md" uri={picture} firstname="Ada" />],
+  ['A', (picture: string) => <InitialsAvatar avatar={picture} firstName="Ada" />],
+])('a picture that does not load gives way to the initials "%s" until there is another', (initials, draw) => {
+  render(draw('https://gone.example/a.jpg'));
+  expect(screen.queryByText(initials)).toBeNull();
   fireEvent(screen.UNSAFE_getByType(Image), 'error', {});
-  expect(screen.getByText('Ad')).toBeVisible();
+  expect(screen.getByText(initials)).toBeVisible();
+  screen.rerender(draw('https://here.example/b.jpg'));
+  expect(screen.queryByText(initials)).toBeNull();
 });
 
 test('an address without anything behind the scheme is no picture', () => {
