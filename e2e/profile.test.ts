@@ -56,7 +56,7 @@ test('a learner chooses another password and another picture', async () => {
   await page.getByTestId('re-new-pwd-label').fill('better');
   sandbox.troubles.push({ path: '/user/password', drop: true });
   await save.click();
-  await page.getByText('an error occurred').waitFor();
+  await page.getByText('No internet connection').waitFor();
   sandbox.troubles.length = 0;
   await save.click();
   await page.getByText('This is not your current password').waitFor();

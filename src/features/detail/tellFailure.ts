@@ -1,7 +1,6 @@
 import { showErrorAlert } from '#/core/alerts';
-import type { SagaError } from '#/core/requests/sagaError';
-import { t } from '#/i18n';
+import { reasonOf, type SagaError } from '#/core/requests/sagaError';
 
 /** What the learner reads when something fails. The page lives on, unless it is told to leave. */
-export const tellFailure = ({ message }: SagaError, leave?: () => void) =>
-  void showErrorAlert(leave, message || t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'));
+export const tellFailure = (error: SagaError, leave?: () => void) =>
+  void showErrorAlert(leave, reasonOf(error));

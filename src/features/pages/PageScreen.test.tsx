@@ -104,6 +104,8 @@ test('a page that is pulled reads all anew, and takes nothing from under the lea
   expect(screen.getByLabelText('Notes 1').props.value).toBe('Ask Ines');
   await pull(500);
   screen.getByText('Oops, an error occurred. Please try again.');
+  await pull('silence');
+  screen.getByText('No internet connection');
   await pull(pageOf('A new one', 'Notes')); // the company has changed it
   expect(screen.getByLabelText(/^Notes/).props.value).toBe('Ask Ines');
   screen.getByLabelText('A new one 0');

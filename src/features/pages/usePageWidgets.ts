@@ -92,7 +92,7 @@ export function usePageWidgets({ UUID, pageId, ...descriptor }: Page) {
       const onError = ({ code }: { code: number }) => {
         if (code === FORBIDDEN_ERROR || code === NOT_FOUND_ERROR) {
           setPage(shown => ({ ...shown, factories: undefined, isForbidden: true }));
-        } else if (action === 'REFRESH_WIDGETS') tellFailure();
+        } else if (action === 'REFRESH_WIDGETS') tellFailure({ code });
       };
       hasAsked.current = true;
       dispatch(loadSinglePageInfo(pageId, { onSuccess, onError }));

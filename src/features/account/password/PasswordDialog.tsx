@@ -45,8 +45,8 @@ export const PasswordDialog = withModalDialogHOC((props: Props & ModalDialogCont
         close();
         onPasswordChangeDone();
       },
-      onError({ errorCaught, message }: SagaError) {
-        if (!message) return complain();
+      onError({ code, errorCaught, message }: SagaError) {
+        if (!message) return complain({ code });
         const isOld = getErrorCode(errorCaught) === WRONG_PASSWORD;
         change(isOld ? { errorOldPwd: message } : { errorNewPwd: message });
       },

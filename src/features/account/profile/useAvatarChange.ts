@@ -31,8 +31,8 @@ export function useAvatarChange() {
             label: t('mobile.Your profile image has been changed successfully'),
             mode: 'EVENT',
           }),
-        onError() {
-          tellFailure();
+        onError(error) {
+          tellFailure(error);
           setIsAvatarLoading(false);
         },
       }),

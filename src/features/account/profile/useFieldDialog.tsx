@@ -42,9 +42,9 @@ export function useFieldDialog(fields: ProfileField[]) {
           showSnackbar({ label: t('standard.Field successfully updated'), mode: 'EVENT' });
         },
         // The dialog stays, with what was typed.
-        onError() {
+        onError(error) {
           setIsSaving(false);
-          complain();
+          complain(error);
         },
         afterwards,
       }),

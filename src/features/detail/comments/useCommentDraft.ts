@@ -109,7 +109,7 @@ export function useCommentDraft({ thread, withKeyboard, events, reload, remove }
           const returned = giveBack(error);
           setPlace(now => (now && now !== place ? now : returned));
         }
-        tellFailure();
+        tellFailure(error);
         // Somebody else may have changed what it was about.
         if (error.code !== CONNECTION_ERROR) reload();
       },
@@ -118,7 +118,7 @@ export function useCommentDraft({ thread, withKeyboard, events, reload, remove }
         onSuccess: arrive,
         onError(error) {
           if (isWritten) giveBack(error);
-          tellFailure();
+          tellFailure(error);
         },
       },
     };
