@@ -14,8 +14,6 @@ export type FrameProps = {
   safeAreaInsets?: { [Side in Edge]?: 'never' | 'always' };
   safeAreaBackgroundColor?: string;
   backgroundImageProp?: BackgroundPicture;
-  /** Shows until the background image is there. */
-  backgroundColor?: string;
   modalScreen?: boolean;
   screenOrientation?: string;
   showStatusBarInLandscape?: boolean;
@@ -49,7 +47,7 @@ export function ScreenFrame({ children, ...frame }: FrameProps & { children: Rea
     return <View style={[styles.fill, padding, { backgroundColor }]}>{children}</View>;
   }
   return (
-    <PictureFrame picture={image} backgroundColor={frame.backgroundColor} style={[styles.fill, padding]}>
+    <PictureFrame picture={image} style={[styles.fill, padding]}>
       {children}
     </PictureFrame>
   );
