@@ -23,7 +23,7 @@ export function RootStack() {
   });
   const cards = useCards(state);
   const EntryScreen = useScreen(ENTRY_SCREEN);
-  useDisturbance();
+  useDisturbance(state.drawers.length > 0);
   const visible = state.routes.at(-1)?.key;
   const { hideBottomSheet } = useContext(BottomSheetContext);
   const { dropModalDialog } = useContext(ModalDialogContext);

@@ -6,11 +6,11 @@ import { useIsBusy } from '../leaving';
 import { PushDialogContext } from './PushDialogProvider';
 
 /** The notice over the app waits for its moment, and goes with its learner. */
-export function useDisturbance() {
+export function useDisturbance(isDrawerOpen: boolean) {
   const { hidePushDialog, holdPushDialog } = useContext(PushDialogContext);
   const userId = useAppState(state => state.sessionReducer.user?.userId);
   const isUnfinished = useIsBusy();
-  const isBusy = useAppState(isAtGate) || isUnfinished;
+  const isBusy = useAppState(isAtGate) || isUnfinished || isDrawerOpen;
   useEffect(() => holdPushDialog(isBusy), [isBusy, holdPushDialog]);
   useEffect(() => hidePushDialog, [userId, hidePushDialog]);
 }
