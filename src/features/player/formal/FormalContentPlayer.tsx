@@ -162,6 +162,7 @@ function CoursePlayer({ showToast = () => {}, statusCourse }: Props) {
     >
       <View style={[styles.content, { backgroundColor: cardAndListBackgroundColor() }]}>
         {renderContent()}
+        <Spinner visible={steps.isUnloading} immediately size={30} />
       </View>
       {isBarVisible && (
         <View style={styles.bar}>

@@ -63,6 +63,7 @@ export function usePlayerSteps(players: Players) {
     count: loItems.length,
     item,
     leave,
+    isUnloading,
     previousButtonDisabled: isUnloading || !previous || previous.locked,
     nextButtonDisabled: isUnloading || !next || next.locked || isSignatureClosed,
     // Each tells whether the learning object is left now.
