@@ -15,6 +15,7 @@ export const fonts: Fonts = {
     const style = document.createElement('style');
     style.textContent = [
       rule('OpenSans-Regular', regular, 'swap'),
+      rule('OpenSans-Regular', semiBold, 'swap', 700), // bold words in a text, which it would smear
       rule('OpenSans-SemiBold', semiBold, 'swap', 600),
       rule('icomoon', icons, 'block'),
     ].join('\n');
