@@ -42,7 +42,8 @@ export function DetailHeaderLayout({
 }: Props) {
   const styles = useStyles();
   const pictureHeight = useWindowDimensions().height / 3;
-  const barHeight = Metrics.navBarHeight + useInsets().top;
+  const insets = useInsets();
+  const barHeight = Metrics.navBarHeight + insets.top;
   const textScale = useTextScale();
   const [fade, setFade] = useState(0);
   const follow = (offset: number) =>
@@ -90,6 +91,8 @@ export function DetailHeaderLayout({
         scrollEventThrottle={1}
         onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
         style={clearOfPinned}
+        // Not every page has a footer that keeps it clear of the phone's own buttons.
+        contentContainerStyle={{ paddingBottom: insets.bottom }}
       >
         <View style={{ height: pictureHeight }}>
           <DetailPicture {...picture} room={pictureHeight - barHeight} />
