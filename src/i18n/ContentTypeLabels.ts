@@ -58,7 +58,7 @@ const loLabels = (): Record<Exclude<LoType, 'e-signature'>, string> => ({
   test: t('storage._LONAME_test'),
   tincan: t('storage.TinCan'),
   video: t('dururur.Video'),
-  vimeo: t('storage.Video video'),
+  vimeo: t('storage.Vimeo video'),
   wistia: t('storage.Wistia video'),
   youtube: t('storage.Youtube video'),
 });
