@@ -117,6 +117,7 @@ export function TextInput({
       style={[
         styles.field,
         { minHeight: (70 + LINE_HEIGHT * lines) * textScale + labelRoom, paddingTop: labelRoom },
+        isTall && styles.tall,
         disabled && styles.disabled,
       ]}
     >
@@ -208,6 +209,8 @@ function useError(error = '') {
 const { lineHeight: _, ...font } = Typography.getStyle('body');
 const styles = plainStyles({
   field: { width: '100%', marginTop: 4 },
+  /** With its label, which stands higher: a dialog cuts off what is not within. */
+  tall: { marginTop: 12 },
   disabled: { opacity: 0.5 },
   label: { position: 'absolute', top: -4, left: 0, right: 54 },
   labelOfTall: { top: -12 },
