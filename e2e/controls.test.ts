@@ -44,6 +44,15 @@ test('a list opens over its field, and a choice closes it', async () => {
   expect(await field.getAttribute('aria-label')).toContain('Second value');
 });
 
+test('a list of long texts ends above the buttons of the phone', async () => {
+  const page = await openStory('Input Select/Selectable');
+  await page.setViewportSize({ width: 390, height: 340 });
+  await page.getByRole('combobox', { name: 'Label' }).click();
+  await page.getByRole('option', { name: /^Somebody/ }).click({ trial: true }); // it has come to rest
+  const { y = 0, height = 0 } = (await page.getByRole('listbox').boundingBox()) ?? {};
+  expect(y + height).toBeLessThanOrEqual(340 - 48);
+});
+
 test('an open dialog keeps the keyboard inside, and gives it back', async () => {
   const page = await openStory('Dialog/Simple');
   const opener = page.getByRole('button', { name: 'OPEN' });

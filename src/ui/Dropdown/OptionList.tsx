@@ -1,6 +1,7 @@
 import { type RefObject, useRef, useState } from 'react';
 import { Pressable, ScrollView, useWindowDimensions, View } from 'react-native';
 
+import { useInsets } from '#/device/safeArea';
 import { designTokens } from '#/theme/designTokens';
 import { elevation } from '#/theme/elevation';
 import { Typography } from '#/theme/Typography';
@@ -46,7 +47,8 @@ export function OptionList({
   const rowHeight = { minHeight: ROW_HEIGHT * textScale };
   const usual = heightOfRows(options.length, textScale);
   const [contentHeight, setContentHeight] = useState(usual);
-  const room = growList(top, usual, contentHeight, options.length, useWindowDimensions().height);
+  const aboveBars = useWindowDimensions().height - useInsets().bottom;
+  const room = growList(top, usual, contentHeight, options.length, aboveBars);
   const [isOpen, setIsOpen] = useState(true);
   const { presses, leave } = useLayer(isOpen, onClosed);
   const list = useRef<ScrollView>(null);
