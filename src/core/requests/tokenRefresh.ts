@@ -47,17 +47,29 @@ async function renew(baseUrl: string, refreshToken?: string, attempts = ATTEMPTS
   }
 }
 
-/** A platform may take each refresh token once. So nobody else renews it meanwhile, in this tab or in another. */
-async function renewFor(baseUrl: string, domain: string, username: string) {
+/** A platform may take each refresh token once. So no other tab renews it meanwhile. */
+async function renewInTurn(name: string, baseUrl: string, domain: string, username: string) {
   const { getAccessToken, getRefreshToken, renewTokens } = secureCredentialStore;
   const before = await getAccessToken(domain, username);
-  await tabs.inTurn(`renewal ${domain}/${username}`, async () => {
+  await tabs.inTurn(name, async () => {
     if ((await getAccessToken(domain, username)) !== before) return;
     const stored = await getRefreshToken(domain, username);
     const { accessToken, refreshToken = stored } = await renew(baseUrl, stored);
     if (!accessToken) throw new Error('The platform has sent no token');
     await renewTokens(domain, username, stored, { accessToken, refreshToken });
   });
+}
+
+const renewals = new Map<string, Promise<void>>();
+
+/** The requests of a screen are all refused at once, and share the outcome of one renewal. */
+function renewFor(baseUrl: string, domain: string, username: string) {
+  const name = `renewal ${domain}/${username}`;
+  const renewal =
+    renewals.get(name) ??
+    renewInTurn(name, baseUrl, domain, username).finally(() => void renewals.delete(name));
+  renewals.set(name, renewal);
+  return renewal;
 }
 
 /** The error handler waits for any of the results. Only a refusal ends the session. */
