@@ -71,7 +71,7 @@ export function* syncAndShowAppIntroSagas({ payload }: SignedIn) {
   const { name } = yield* findStop();
   const user = yield* currentUser();
   if (user && name !== 'signIn' && name !== 'domain') {
-    yield* spawn(mapLosDownloaded, user.userId);
+    yield* spawn(mapLosDownloaded);
     if (name !== 'offlineContent') yield* put(putSyncingData());
   }
   yield* put(redirectToHomePage(payload.deepLinkData));

@@ -65,7 +65,7 @@ export const removeOfflineContentSagas = requestFlow(
     if (user && isOwn) yield* call(leaveStoredCourse, { originalDomain, userId: user.userId, courseId });
     else yield* call(removeStoredCourse, originalDomain, courseId);
 
-    if (user) yield* mapLosDownloaded(user.userId);
+    yield* mapLosDownloaded();
     yield* put(getOfflineContent());
     yield* put(removeOfflineContentSuccess());
   },
