@@ -1,6 +1,6 @@
 import { platformThat } from '#test/platform';
 import { getHttpClient } from './client';
-import { ACCESS_TOKEN_ERROR, getErrorCode, getErrorStatus, serverMessage } from './errors';
+import { ACCESS_TOKEN_ERROR, CONNECTION_ERROR, getErrorCode, getErrorStatus, serverMessage } from './errors';
 
 let sent: { address: string; headers: Headers };
 const answer = (make: () => Response | Promise<Response>) => {
@@ -96,6 +96,18 @@ test('a password arrives where the platform has moved to', async () => {
   });
   const client = getHttpClient({ baseUrl: 'https://old.example' });
   expect(await client.post('/login', 'secret')).toEqual({ data: 'secret' });
+});
+
+test('two hosts do not send a request round and round', async () => {
+  const asked = platformThat(({ host, path }) => {
+    const other = host === 'one.example' ? 'two.example' : 'one.example';
+    if (path.endsWith('/bootstrap')) return from(`https://${other}${path}`, Response.json({ data: {} }));
+    return asked.length < 20
+      ? from(`https://elsewhere.example${path}`, Response.json({}, { status: 401 }))
+      : {};
+  });
+  const client = getHttpClient({ baseUrl: 'https://one.example', accessToken: 'token' });
+  expect(await client.get('/x').catch(getErrorStatus)).toBe(CONNECTION_ERROR);
 });
 
 test('the platform has twenty seconds', async () => {
