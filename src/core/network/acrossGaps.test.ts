@@ -4,7 +4,7 @@ import { acrossGaps } from './acrossGaps';
 
 const MEGABYTE = 1_000_000;
 /** Each letter is a megabyte. */
-type Answer = { film: string; breaksAt?: number; cannotGoOn?: boolean } | string;
+type Answer = { film: string; breaksAt?: number; cannotGoOn?: boolean; hasNoLength?: boolean } | string;
 const again = <Item>(item: Item) => Array.from({ length: 9 }, () => item);
 
 test.each<[string, Answer[], { asked: number; paid: number; stored: string }]>([
@@ -16,12 +16,17 @@ test.each<[string, Answer[], { asked: number; paid: number; stored: string }]>([
   [
     'is not paid for without end where the server cannot go on',
     again({ film: 'abcdef', breaksAt: 5, cannotGoOn: true }),
-    { asked: 3, paid: 15, stored: '' },
+    { asked: 4, paid: 20, stored: '' },
   ],
   [
     'begins anew when the platform has packed another one meanwhile',
     [{ film: 'abcdef', breaksAt: 3 }, ...again({ film: 'ABCDE' })],
     { asked: 3, paid: 10, stored: 'ABCDE' },
+  ],
+  [
+    'begins anew when nobody could tell whether the parts make a whole',
+    [{ film: 'abcdef', breaksAt: 4, hasNoLength: true }, ...again({ film: 'ABCDEF', hasNoLength: true })],
+    { asked: 2, paid: 10, stored: 'ABCDEF' },
   ],
   [
     'has failed when its signed address has run out',
@@ -47,12 +52,12 @@ test.each<[string, Answer[], { asked: number; paid: number; stored: string }]>([
     .mockImplementation(async (_address, _path, { from = 0, onProgress } = {}) => {
       const answer = answers[asked++] ?? 'HTTP 404';
       if (typeof answer === 'string') throw new Error(answer);
-      const { film, breaksAt = film.length, cannotGoOn } = answer;
+      const { film, breaksAt = film.length, cannotGoOn, hasNoLength } = answer;
       const begin = cannotGoOn ? 0 : from / MEGABYTE;
       for (let end = begin + 1; end <= breaksAt; end++) {
         stored = stored.slice(0, end - 1) + film[end - 1];
         paid++;
-        onProgress?.(end * MEGABYTE, film.length * MEGABYTE);
+        onProgress?.(end * MEGABYTE, hasNoLength ? -1 : film.length * MEGABYTE);
       }
       if (breaksAt < film.length) throw new Error('Software caused connection abort');
     });

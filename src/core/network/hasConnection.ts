@@ -26,8 +26,8 @@ export async function hasConnection(aliasDomain?: string) {
   return isThere;
 }
 
-/** Ends when the app, which asks again and again, finds a connection, or when nobody waits for one any more. */
-export const untilConnected = (signal?: AbortSignal) =>
+/** Ends as soon as anybody finds a connection, or when nobody waits for one any more. */
+export const untilConnected = (aliasDomain?: string, signal?: AbortSignal) =>
   new Promise<void>(resolve => {
     const goOn = () => {
       waiting.delete(goOn);
@@ -36,4 +36,7 @@ export const untilConnected = (signal?: AbortSignal) =>
     waiting.add(goOn);
     signal?.addEventListener('abort', goOn);
     if (signal?.aborted) goOn();
+    else void hasConnection(aliasDomain);
   });
+
+export const isConnectionAwaited = () => waiting.size > 0;
