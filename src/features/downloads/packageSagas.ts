@@ -155,10 +155,12 @@ function* storeCourse(owner: Owner, asked: CourseDetail) {
   if (!Database.getCourseByKey(originalDomain, courseId)) throw new Error('The course could not be recorded');
 }
 
-/** Whoever signs out takes nothing along any more. */
+/** Whoever signs out, or deletes a course, takes nothing more of it along. */
+export function* stopDownloads(courses: LosStatus[]) {
+  for (const loId of courses.flatMap(Object.keys)) yield* put(Download.stopDownloadLoRequest(loId));
+}
+
 export function* stopAllDownloads(_: AppAction) {
   const { courseLosStatus } = yield* select((state: AppState) => state.downloadReducer);
-  for (const loId of Object.values(courseLosStatus).flatMap(Object.keys)) {
-    yield* put(Download.stopDownloadLoRequest(loId));
-  }
+  yield* stopDownloads(Object.values(courseLosStatus));
 }
