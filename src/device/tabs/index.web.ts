@@ -7,6 +7,14 @@ const scriptOf = (page: Document) => page.querySelector('body > script')?.getAtt
 export const tabs: Tabs = {
   // Browsers have locks on safe addresses alone.
   inTurn: async (name, work) => (navigator.locks ? navigator.locks.request(name, work) : inTurn(name, work)),
+  async asFirst(name, work) {
+    const { locks } = navigator;
+    await locks.request(name, { ifAvailable: true }, async isFirst => isFirst && work());
+    await new Promise<void>(goOn => {
+      const stay = () => new Promise(() => goOn()); // until the tab closes
+      void locks.request(name, { mode: 'shared' }, stay);
+    });
+  },
   onWritten(key, listener) {
     window.addEventListener('storage', event => {
       if (event.key === key && event.newValue !== null) listener(event.newValue);
