@@ -17,7 +17,7 @@ import { downloadFlow } from './downloadFlow';
 import type { DownloadCourse } from './downloadRecords';
 import * as downloadService from './downloadService';
 import { failedDownloads } from './failedDownload';
-import { emptyWorkshop } from './fetchPackage';
+import { emptyWorkshop } from './workshop';
 
 const ASK_AGAIN_AFTER = 5000;
 /** Together they take an hour. */

@@ -362,6 +362,18 @@ test('a file that gives way to the next can be asked for again', async () => {
   expect([downloadProgress, Object.keys(downloadFileCompleted)]).toEqual([{}, ['9']]);
 });
 
+test('a file that does not come leaves the one that another learner has', async () => {
+  const { run } = await begin();
+  globalThis.fetch = async () => Response.json({ data: serverCourse });
+  await run(getCourse('1'));
+  globalThis.fetch = async () => Response.json({ data: { acknowledge: { url: '//cdn.example/form.pdf' } } });
+  download.mockRejectedValueOnce(new Error('HTTP 403'));
+  const remove = jest.mocked(files.remove).mockClear();
+  await run(Download.downloadFileRequest('8', 'a.pdf'));
+  const touched = [download.mock.lastCall?.[1], ...remove.mock.calls.flat()];
+  expect(touched.filter(path => path?.startsWith(files.documents))).toEqual([]);
+});
+
 test.each([
   ['is enough room', 2_500_001, 'go', ['3']],
   ['is just not enough room', 2_500_000, 'ok', []],
