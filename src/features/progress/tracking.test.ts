@@ -63,6 +63,14 @@ test('progress that comes right after a completion takes nothing from it', async
   expect(done).toEqual(['first', 'completed', 'again', 'last']);
 });
 
+test('who goes on after a long pause is heard, though the course does not tell how they stand', async () => {
+  const store = open();
+  answers = [403];
+  store.dispatch(trackLo('7', 'completed', at(12, true), undefined, { courseId: '1', isOld: true }));
+  await settled();
+  expect(heard).toEqual(['7 12']);
+});
+
 test.each<[string, (number | 'silence')[], string[]]>([
   ['without a connection', ['silence'], ['7 40']],
   ['while the platform is in trouble', [503], ['7 40']],
