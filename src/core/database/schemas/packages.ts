@@ -87,8 +87,8 @@ export const unsentWorkSchema = {
     placeBefore: optional(text),
     /** Since when the platform does not want it. */
     refusedAt: optional(text),
-    /** How often the platform has failed over it. */
-    failures: withDefault(wholeNumber, 0),
+    /** The higher, the later it is tried. What the platform has never failed over has 0. */
+    turn: withDefault(wholeNumber, 0),
   },
 };
 
