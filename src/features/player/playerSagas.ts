@@ -13,6 +13,7 @@ import * as learningObjectService from '#/features/learning/learningObjectServic
 import { askPlace, furthestPlace } from '#/features/progress/askPlace';
 import { sendWorkIn } from '#/features/progress/sendWork';
 import { sendUnsentReports } from '#/features/progress/trackingSagas';
+import { dataOf, unsentWork } from '#/features/progress/unsentWork';
 import * as Lo from './loActions';
 import { storedFile } from './storedFile';
 
@@ -49,7 +50,9 @@ function* askLaunchParams(loId: string): SagaGenerator<LaunchParams> {
   const { getLaunchParams } = learningObjectService;
   const found = yield* call(getLaunchParams, aliasDomain, accessToken, loId, false, cdnQs, toggle);
   const learner = { originalDomain: owner.originalDomain, userId: owner.user.userId };
-  return { ...found, bookmark: furthestPlace(learner, loId, found.bookmark) || found.bookmark };
+  // Who has seen a film to its end does not go on from there.
+  const waiting = unsentWork.of(learner, loId).filter(work => !dataOf(work)?.complete);
+  return { ...found, bookmark: furthestPlace(waiting, found.bookmark) || found.bookmark };
 }
 
 /** Nobody waits longer than this for what is on the device. */

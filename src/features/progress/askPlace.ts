@@ -2,11 +2,11 @@ import * as courseService from '#/features/learning/courseService';
 import type { Owner } from './ownTracks';
 import type { Access } from './sendWork';
 import { takeOverAfter } from './takeOverAfter';
-import { dataOf, type Learner, unsentWork } from './unsentWork';
+import { dataOf, unsentWork, type Work } from './unsentWork';
 
 /** The platform may not have heard yet how far the learner is in a film or a document. */
-export const furthestPlace = (learner: Learner, loId: string, known = 0) =>
-  Math.max(known, ...unsentWork.of(learner, loId).map(work => dataOf(work)?.bookmark ?? 0));
+export const furthestPlace = (waiting: Work[], known = 0) =>
+  Math.max(known, ...waiting.map(work => dataOf(work)?.bookmark ?? 0));
 
 /**
  * Where the learner goes on in a learning object that is on the device: they may have got on elsewhere. All else of its
@@ -20,5 +20,5 @@ export async function askPlace({ aliasDomain, accessToken }: Access, owner: Owne
     return standing;
   });
   takeOver();
-  return furthestPlace(owner, loId, known);
+  return furthestPlace(unsentWork.of(owner, loId), known);
 }
