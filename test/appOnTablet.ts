@@ -93,6 +93,7 @@ export async function open(app: App, userId: string, id: string): Promise<Place>
   if (app.getState().appConfigReducer.offlineMode || !place.isThere) return { ...place, isReported: false };
   const answer = () => app.getState().loReducer.launchParams[id];
   app.dispatch(app.resetReducer());
+  app.dispatch(app.openLo(id));
   app.dispatch(app.fetchLaunchParams(id, courseIdOf(id)));
   for (let patience = 500; patience && !answer(); patience--) await turns(1);
   const { bookmark, isUnasked } = answer() ?? { isUnasked: true };
