@@ -33,6 +33,7 @@ test('a file that an older version of the app has fetched is there', () => {
 test('a file that its author has replaced can be had, and leaves the device', async () => {
   jest.spyOn(transfer, 'download').mockResolvedValue();
   const remove = jest.spyOn(files, 'remove').mockResolvedValue();
+  jest.spyOn(files, 'move').mockResolvedValue();
   platformThat(() => ({ data: { acknowledge: { url: '//cdn.example/form' } } }));
   const store = storeOfLearner(course, downloads);
   store.dispatch(getCourse('12'));
@@ -42,6 +43,7 @@ test('a file that its author has replaced can be had, and leaves the device', as
   const { rerender } = render(lesson('march.pdf'));
   fireEvent.press(screen.getByText('DOWNLOAD'));
   await screen.findByText('VIEW');
+  remove.mockClear();
   rerender(lesson('april.pdf'));
   fireEvent.press(screen.getByText('DOWNLOAD'));
   await screen.findByText('VIEW');
