@@ -17,7 +17,8 @@ import {
   mapToSorvellaSubItem,
   tarveloMessagesToChatMessages,
 } from './coachChatMapper';
-import { PAGE, useConversation } from './useConversation';
+import { PAGE } from './coachContext';
+import { useConversation } from './useConversation';
 import * as Coach from './virtualCoachActions';
 
 export function VirtualCoachScreen() {

@@ -89,6 +89,24 @@ test('a text waits for its echo, and then for the answer', async () => {
   expect([coach().waiting, coach().messages.length]).toEqual([false, 2]);
 });
 
+test.each([
+  ['comes again where the coach never got it', [], ['Hi']],
+  ['is not repeated where they did', [message('echo', [text('Hi')], { user_id: '7' })], []],
+])('what was written as the connection broke %s', async (_, listed, sent) => {
+  const old = message('old', [text('Hi')], { user_id: '7', timestamp: 0 });
+  const { store, socket } = await beginTalk({ 'GET c/messages': { messages: [...listed, old] } });
+  socket.says(old);
+  const written = { _id: 'x', user: MY_USER, createdAt: new Date(), text: 'Hi' };
+  store.dispatch(Coach.webSocketSend([chatMessageToTarveloMessage(written)]));
+
+  store.dispatch(Coach.webSocketOpen('wss://coach.example/socket'));
+  await settle();
+  const next = Socket.opened.at(-1);
+  next?.onopen();
+  await settle();
+  expect(next?.sent.flatMap(frame => frame.message ?? [])).toEqual(sent);
+});
+
 test('a history that comes late takes nothing back', async () => {
   let answer = (_: object) => {};
   const late = new Promise<object>(resolve => {

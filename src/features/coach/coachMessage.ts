@@ -53,3 +53,6 @@ export type CoachMessage = {
   contexts: never[];
   isRead: false;
 };
+
+/** The coach has not sent it back yet. */
+export const isUnheard = ({ msgId }: CoachMessage) => msgId === TEMP_MESSAGE_ID;

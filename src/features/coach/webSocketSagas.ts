@@ -1,8 +1,9 @@
-import { call, put, race, take, takeEvery } from 'typed-redux-saga';
+import { call, fork, put, race, take, takeEvery } from 'typed-redux-saga';
 
 import type { ActionOf, AppAction } from '#/core/requests/family';
 import { tarveloMessagesToMessages } from './coachChatMapper';
-import { coachContext, coachState, waitForChannelId } from './coachContext';
+import { coachContext, coachState, PAGE, waitForChannelId } from './coachContext';
+import { type CoachMessage, isUnheard } from './coachMessage';
 import { connectToCoach } from './coachSocketEvents';
 import * as Coach from './virtualCoachActions';
 
@@ -17,15 +18,26 @@ export function* handleWebSocketConnection(request: ActionOf<typeof Coach.webSoc
 }
 
 function* talk(uri: string, channelId: string) {
+  const written = (yield* coachState()).messages.find(isUnheard);
   const connection = yield* connect(uri, channelId);
   if (!connection) return;
   try {
     yield* takeEvery(Coach.webSocketMarkReadMsg.type, markRead, connection);
     yield* takeEvery(Coach.webSocketSend.type, send, connection, channelId);
+    if (written) yield* fork(sendAgain, written);
     while (true) yield* put(yield* take(connection.actions));
   } finally {
     connection.end();
   }
+}
+
+/** What the learner wrote last may have been lost with the connection before this one. The coach's own list tells. */
+function* sendAgain(written: CoachMessage) {
+  yield* take(Coach.webSocketOpenSuccess.type);
+  yield* put(Coach.getMessages(PAGE));
+  yield* take(Coach.getMessagesSuccess.type);
+  const { messages } = yield* coachState();
+  if (messages.includes(written)) yield* put(Coach.webSocketSend([written]));
 }
 
 type Connection = ReturnType<typeof connectToCoach>;
@@ -43,7 +55,7 @@ function* connect(uri: string, channelId: string) {
 }
 
 function* markRead(connection: Connection) {
-  const [newest] = (yield* coachState()).messages;
+  const newest = (yield* coachState()).messages.find(message => !isUnheard(message));
   if (newest) connection.send({ action: 'markMessageAsRead', message_id: newest.msgId });
 }
 
