@@ -47,6 +47,7 @@ test('a video is sent while its learner goes on, and again when it was refused',
 
   await page.getByLabel('My first try at a training video', { exact: true }).last().click();
   await button('Open this asset').waitFor();
+  await page.getByText(/^ورد الحديقة\s+Oops, an error occurred/).waitFor();
   await page.getByLabel('navigation_button_back').last().click();
   await page.getByText('ERROR!').waitFor();
   await button('ورد الحديقة Show more').click();

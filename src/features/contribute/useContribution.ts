@@ -51,6 +51,7 @@ export function useContribution(atFirst?: ContributionValue) {
   const form = useRef<FormHandle>(null);
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
   const [value, setValue] = useState<ContributionValue>({ TAGS: [], ...atFirst });
+  const afterwards = { onError: useFailureNotice(value.TITLE) };
   const [channels, setChannels] = useState<ChannelChip[]>([]);
   useEffect(() => void dispatch(getChannelsAndTags()), [dispatch]);
 
@@ -147,7 +148,7 @@ export function useContribution(atFirst?: ContributionValue) {
       hideSnackbar(); // it may go well now
       const key = generateUUID();
       sent.current.push(key);
-      dispatch(request(tellEnd, key, { onSuccess, onError, afterwards: { onError } }));
+      dispatch(request(tellEnd, key, { onSuccess, onError, afterwards }));
     },
     close: leaveHere,
   };
