@@ -40,14 +40,11 @@ export const trackPolicy = async (
     await sendAcceptance(baseUrl, accessToken, TRACK, toTrackPolicyRequest(userId, request)),
   );
 
-/** Gives nothing when the answers cannot be read. */
 export const getTrackPolicyProfile = (baseUrl: string, accessToken: string) =>
   getHttpClient({ baseUrl, accessToken })
     .get<{ data: ServerPolicyProfile }>(TRACK)
-    .then(({ data }) => toGetTrackPolicyProfileResponse(data))
-    .catch(() => undefined);
+    .then(({ data }) => toGetTrackPolicyProfileResponse(data));
 
-/** Gives nothing when the answers are not taken. */
 export const setTrackPolicyProfile = (
   baseUrl: string,
   accessToken: string,
@@ -58,5 +55,4 @@ export const setTrackPolicyProfile = (
       `${TRACK}/${encodeURIComponent(trackId)}`,
       payload,
     )
-    .then(({ data }) => data)
-    .catch(() => undefined);
+    .then(({ data }) => data);

@@ -28,14 +28,11 @@ export const trackTermsAndConditions = async (
     await sendAcceptance(baseUrl, accessToken, TRACK, toTrackTermsAndConditionsRequest(request)),
   );
 
-/** Gives nothing when the answer cannot be read. */
 export const getTrackTermsAndConditionsProfile = (baseUrl: string, accessToken: string, language: string) =>
   getHttpClient({ baseUrl, accessToken })
     .get<{ data: ServerTermsProfile }>(TRACK)
-    .then(({ data }) => toTrackTermsAndConditionsProfileResponse(data, language))
-    .catch(() => undefined);
+    .then(({ data }) => toTrackTermsAndConditionsProfileResponse(data, language));
 
-/** Gives nothing when the answer is not taken. */
 export const setTrackTermsAndConditionsProfile = (
   baseUrl: string,
   accessToken: string,
@@ -43,5 +40,4 @@ export const setTrackTermsAndConditionsProfile = (
 ) =>
   getHttpClient({ baseUrl, accessToken })
     .put<{ data?: { success?: unknown } }>(`${TRACK}/${encodeURIComponent(trackId)}`, payload)
-    .then(({ data }) => data)
-    .catch(() => undefined);
+    .then(({ data }) => data);
