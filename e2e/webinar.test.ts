@@ -21,6 +21,10 @@ test('a learner hears of a webinar that begins within the hour, and gets to it',
   await notice.waitFor({ state: 'hidden' });
   await comments.waitFor({ state: 'hidden' });
   await page.getByRole('heading', { name: 'Morning briefing' }).waitFor();
+  sandbox.troubles.push({ path: '/webinarTools', drop: true }); // it only knows where the tool's app can be had
+  await page.getByRole('button', { name: 'join the webinar' }).click();
+  await page.getByRole('button', { name: 'Open webinar' }).waitFor();
+  await page.getByLabel('navigation_button_close').last().click();
   await page.getByLabel('navigation_button_back').last().click();
   await comments.waitFor();
 });
