@@ -21,4 +21,5 @@ export const joinWebinarSagas = requestFlow(
     yield* put(Webinar.joinWebinarSuccess());
     callbacks?.onSuccess?.(entry);
   },
+  { skipNoConnectionScreen: true },
 );
