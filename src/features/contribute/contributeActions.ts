@@ -31,6 +31,7 @@ export const { FETCH_CONTRIBUTE_TAGS_REQUEST, FETCH_CONTRIBUTE_TAGS_SUCCESS, FET
 export const { request: getTags, success: getTagsSuccess, failure: getTagsFailure } = fetchTags;
 
 const fetchChannelsAndTags = requestFamily('FETCH_CONTRIBUTE_CHANNELS_AND_TAGS_', {
+  request: (callbacks?: ActionCallbacks) => ({ payload: {}, callbacks }),
   success: (channels: ChannelChip[], tags: TagChip[]) => ({ payload: { channels, tags } }),
 });
 export const {

@@ -109,7 +109,6 @@ export function useContribution(atFirst?: ContributionValue) {
       disabled: isPrivate,
       channelSize: channels.length,
       onPress() {
-        if (!channelList.length) dispatch(getChannelsAndTags()); // they may come now
         const params = {
           source: channelList,
           values: channels,
