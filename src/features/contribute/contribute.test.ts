@@ -42,9 +42,10 @@ test('a file that is refused can be sent again, and is shared once', async () =>
   const { store, state, asked, until } = begin();
   const statuses = [403, 200];
   jest.spyOn(transfer, 'upload').mockImplementation(async () => statuses.shift() ?? 500);
-  const tell = jest.fn();
-  store.dispatch(Actions.addNewContributeMedia(film, tell, 'film'));
+  const [tell, onError] = [jest.fn(), jest.fn()];
+  store.dispatch(Actions.addNewContributeMedia(film, tell, 'film', { onError }));
   await until(() => uploads(state())[0] === 'failed');
+  expect(onError).toHaveBeenCalledTimes(1);
 
   const { key, contributeRequestData } = state().uploadingAssets[0] ?? { key: '' };
   store.dispatch(Actions.addNewContributeMedia(contributeRequestData as typeof film, tell, key));
