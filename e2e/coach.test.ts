@@ -103,4 +103,12 @@ test('without the coach a learner is told so, and finds it when it is back', asy
   await page.getByText('Before', { exact: true }).last().waitFor();
   await send('hello');
   await page.getByText("It's good to see you").waitFor();
+
+  sandbox.troubles.push({ path: '/coach/socket', drop: true });
+  sandbox.memory.sessions = {}; // as well as while the coach is out of reach
+  const renewal = page.waitForResponse(/oauth2\/token/);
+  await send('hang up');
+  await renewal;
+  sandbox.troubles.pop();
+  await page.getByRole('button', { name: 'Microphone', disabled: false }).waitFor();
 });

@@ -65,7 +65,10 @@ export function useConversation() {
     const tryAgain = () => {
       if (DeviceState.currentState !== 'active') return;
       hasMissed.current = true;
-      askByItself(connect);
+      askByItself(() => {
+        connect();
+        dispatch(Coach.getUnreadMessages()); // has an access token renewed that has run out meanwhile
+      });
     };
     const timer = setInterval(tryAgain, PAUSE);
     const subscription = DeviceState.addEventListener('change', tryAgain);
