@@ -11,6 +11,8 @@ import * as Coach from './virtualCoachActions';
 
 /** How long the learner waits until the next try, in milliseconds. */
 const PAUSE = 5000;
+/** An access token that has run out is not renewed for a connection, but for the messages. They are asked for now and then. */
+const MINUTE = 60_000;
 
 /**
  * Keeps the conversation open while the screen is in view, and opens it again whenever it is lost. Tells whether the coach
@@ -59,16 +61,17 @@ export function useConversation() {
   }, [isFocused]);
 
   const hasMissed = useRef(false);
+  const askedAt = useRef(0);
   const isLost = Boolean(socketUrl) && (isClosed || (hasNoChannel && refusal === CONNECTION_ERROR));
   useEffect(() => {
     if (!isFocused || !isLost) return;
     const tryAgain = () => {
       if (DeviceState.currentState !== 'active') return;
       hasMissed.current = true;
-      askByItself(() => {
-        connect();
-        dispatch(Coach.getUnreadMessages()); // has an access token renewed that has run out meanwhile
-      });
+      askByItself(connect);
+      if (Date.now() < askedAt.current + MINUTE) return;
+      askedAt.current = Date.now();
+      askByItself(() => dispatch(Coach.getUnreadMessages()));
     };
     const timer = setInterval(tryAgain, PAUSE);
     const subscription = DeviceState.addEventListener('change', tryAgain);
