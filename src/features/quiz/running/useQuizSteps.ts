@@ -16,11 +16,13 @@ export function useQuizSteps() {
   const now = () => store.getState().quizReducer;
   const isBusy = useAppState(state => isStepping(state.quizReducer));
   const waiting = useRef<() => void>(undefined);
-  useEffect(() => {
-    if (isBusy || isStepping(now())) return; // another one may have gone first
+  const takeWaiting = () => {
     const step = waiting.current;
     waiting.current = undefined;
     step?.();
+  };
+  useEffect(() => {
+    if (!isBusy && !isStepping(now())) takeWaiting(); // another one may have gone first
   }, [isBusy]);
 
   return {
@@ -28,10 +30,11 @@ export function useQuizSteps() {
     ifIdle(step: () => void) {
       if (!isStepping(now())) step();
     },
-    /** For what has to happen. The last one counts. */
-    whenIdle(step: () => void) {
-      if (isStepping(now())) waiting.current = step;
-      else step();
+    /** For what has to happen, and after the given time in any case. The last one counts. */
+    whenIdle(step: () => void, patience?: number) {
+      if (!isStepping(now())) return step();
+      waiting.current = step;
+      if (patience) setTimeout(() => waiting.current === step && takeWaiting(), patience);
     },
     isInProgress: () => now().status === 'IN_PROGRESS',
     /** The platform has taken the last one, or refused it. */
