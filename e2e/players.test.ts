@@ -101,16 +101,23 @@ test.each(['YouTube', 'Vimeo', 'Wistia'])('a course hears how far a video of %s 
   const reach = () => parent.document.title;
   await expect(player.locator('body').evaluate(reach)).rejects.toThrow('SecurityError'); // the service's script is here
   await page.getByText('embedded_video_play').waitFor();
-  await page.getByText(/^track 7 in_progress 12$/).waitFor(); // who leaves at once does not lose their place
-  for (let step = 0; step < 5; step++) await page.clock.runFor(5000);
-  await page.getByText(/^track 7 in_progress [23]\d$/).waitFor(); // it began at 12
+  await page.getByText(/^track 7 in_progress 12$/).waitFor();
 
+  // Who leaves at once does not lose their place, though the service may still be on its way to it.
   await video.getByRole('button', { name: 'Pause' }).click();
   await page.getByText('embedded_video_pause').waitFor();
   await page.getByText('show bar').waitFor();
+  expect(await page.getByText(/^track 7 in_progress 0$/).count()).toBe(0);
+  await page.clock.runFor(1000);
+
+  await video.getByRole('button', { name: 'Play' }).click();
+  for (let step = 0; step < 5; step++) await page.clock.runFor(5000);
+  await page
+    .getByText(/^track 7 in_progress [23]\d$/)
+    .first()
+    .waitFor();
 
   await video.getByRole('button', { name: 'Near the end' }).click();
-  await video.getByRole('button', { name: 'Play' }).click();
   await page.clock.runFor(2000);
   await page.getByText('track 7 completed 0').waitFor();
 
