@@ -38,8 +38,12 @@ export function usePlayerSteps(players: Players) {
 
   /** Ends a package before it is left. One that is still opening, or that another screen covers, has nobody to tell. */
   const leave = (then: () => void) => {
+    clearTimeout(timer.current); // whoever closes while it ends does not go on to the next one
     const running = players.playerUrl.current ?? players.scormOffline.current;
-    if (item?.type !== 'scormorg' || !running || isUnloading) return then();
+    if (item?.type !== 'scormorg' || !running || isUnloading) {
+      setUnloading(false);
+      return then();
+    }
     running.unloadScrom();
     setUnloading(true);
     timer.current = setTimeout(() => {
