@@ -42,7 +42,7 @@ export function useOpening(item: LoItem | undefined) {
   const current = needs === 'embeddableLo' ? embeddableLo : launchParams;
 
   useEffect(() => {
-    if (!item) return;
+    if (!item) return setOpened(undefined);
     const { event, offlineEvent = event, keepsPlace } = traitsOf(item.type);
     const name = offlineMode ? offlineEvent : event;
     if (name) trackUserActivity(name, { domain: originalDomain });

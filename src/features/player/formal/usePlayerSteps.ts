@@ -10,7 +10,7 @@ import { useWhenUnseen } from '#/routes/useFocusEvents';
 import type { PlayerURLHandle } from '#/ui/players/PlayerURL';
 import { useFirstPress } from '#/ui/useFirstPress';
 import { DOUBLE_TAP } from '#/ui/useLayerPresses';
-import { openLo } from '../loActions';
+import { openLo, setLoItems } from '../loActions';
 import type { ScormOfflineHandle } from '../offline/ScormOfflineWebView';
 
 /** What a package needs to report its end. */
@@ -31,6 +31,9 @@ export function usePlayerSteps(players: Players) {
   const loId = useAppState(state => state.loReducer.loId);
   const index = loItems.findIndex(({ id }) => id === loId);
   const [previous, item, next] = [loItems[index - 1], loItems[index], loItems[index + 1]];
+  /** Outlives an opening that fails, which empties the player. */
+  const played = useRef({ loItems, loId });
+  if (item) played.current = { loItems, loId };
   /** A package is ending before it is left. */
   const [isUnloading, setUnloading] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -69,6 +72,7 @@ export function usePlayerSteps(players: Players) {
     item,
     leave,
     isUnloading,
+    openAgain: () => void dispatch(setLoItems(played.current.loItems, played.current.loId)),
     previousButtonDisabled: isUnloading || !previous || previous.locked,
     nextButtonDisabled: isUnloading || !next || next.locked || isSignatureClosed,
     // Each tells whether the learning object is left now.
