@@ -1,4 +1,4 @@
-import type { PressKeys } from './contract';
+import type { Presses } from './contract';
 
 // react-native-web lets them press buttons alone.
 const PRESSED: Record<string, string | undefined> = {
@@ -6,8 +6,20 @@ const PRESSED: Record<string, string | undefined> = {
   Enter: '[role=link]:not(a)',
 };
 
-export const pressKeys: PressKeys = {
+/** The page that opens would else be marked from the place of the first click to its end. */
+function keepUnmarked() {
+  let isOnControl = false;
+  const keep = (event: MouseEvent) => {
+    const { detail: count, target } = event;
+    if (count > 1) isOnControl && event.preventDefault();
+    else isOnControl = target instanceof Element && target.closest('[tabindex="0"]') !== null;
+  };
+  document.addEventListener('mousedown', keep, { capture: true });
+}
+
+export const presses: Presses = {
   listen() {
+    keepUnmarked();
     const press = (event: KeyboardEvent) => {
       const { key, target } = event;
       const pressed = PRESSED[key];

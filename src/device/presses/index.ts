@@ -1,0 +1,4 @@
+import type { Presses } from './contract';
+
+/** Android does so by itself. */
+export const presses: Presses = { listen() {} };
