@@ -76,6 +76,16 @@ test('who leaves a test that the platform refuses finds the answers again', asyn
   await page.getByRole('radio', { name: 'Vitamin C', checked: true }).waitFor();
 });
 
+test('the browser asks before a running test is closed', async () => {
+  const { page, button } = await openTest(/^Everything you know/);
+  await button('Begin the test').click();
+  await page.getByRole('radio', { name: 'Vitamin C' }).click();
+  const question = page.waitForEvent('dialog');
+  await page.close({ runBeforeUnload: true });
+  await (await question).dismiss();
+  await page.getByRole('radio', { name: 'Vitamin C', checked: true }).waitFor();
+});
+
 const BUSY = { status: 429, message: 'Too much to do', code: 8 } as const;
 test.each([500, BUSY] as const)('a test that is out of time is handed in after %j', async refuse => {
   const { page, sandbox, button, steps } = await openTest(/^Ninety seconds/);

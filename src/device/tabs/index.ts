@@ -5,6 +5,7 @@ export const tabs: Tabs = {
   inTurn,
   asFirst: async (_, work) => work(),
   onWritten() {},
+  askBeforeClosing() {},
   restart() {},
   async renew() {},
 };
