@@ -134,7 +134,8 @@ export function useCatalog(widget: WidgetProps & CatalogSettings) {
       isLoading,
       hasFailed,
     },
-    askForMore,
+    /** For a list that has its page for itself. Where a page of it has failed, the button stands instead. */
+    goOn: widget.canShowLoadMore || hasFailed ? undefined : askForMore,
     begin,
     /** Narrows the catalogue to a category, or to none, once its own categories are there. */
     chooseCategory(categoryId: string | null = null, onError?: () => void) {

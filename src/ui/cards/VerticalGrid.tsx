@@ -4,6 +4,7 @@ import { partLabel } from '../partLabel';
 import { cardLayout } from './cardLayout';
 import type { ListProps } from './listProps';
 import { gridLayout, SLOT_CLEARANCE } from './streamLayout';
+import { useFilling } from './useFilling';
 import { useListWidth } from './useListWidth';
 
 const { MARGIN_HORIZONTAL, MARGIN_TOP, SEPARATOR_HORIZONTAL, SEPARATOR_WIDGET_VERTICAL } = cardLayout;
@@ -22,6 +23,7 @@ export function VerticalGrid<Item, ExtraData>(props: Props<Item, ExtraData>) {
   const { measured, onLayout } = useListWidth();
   const { width, itemsForRow, itemWidth } = gridLayout(measured);
   const rowHeight = heightOfItem?.(itemWidth);
+  useFilling(data, (rowHeight ?? Infinity) * Math.ceil(data.length / itemsForRow), onEndReached);
   const row = { alignSelf: 'center', width: width - 2 * MARGIN_HORIZONTAL } as const;
   return (
     <View style={styles.container} onLayout={onLayout}>
