@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import type { ActionCallbacks } from '#/core/requests/family';
+import { reasonOf } from '#/core/requests/sagaError';
 import { Transition } from '#/device/Transition';
 import { t } from '#/i18n';
 import { SNACKBAR_BOTTOM_SPACING_WITH_ESIGNATURE, useSnackbar } from '#/ui/SnackbarProvider';
@@ -125,9 +126,9 @@ function useMailPassword(isWanted: boolean, send: Props['sendESignatureMail']) {
     countdown.start();
     send({
       onSuccess: () => tell(t('standard.The email was send successfully'), 'EVENT'),
-      onError() {
+      onError({ code }) {
         countdown.stop();
-        tell(t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN'), 'ERROR');
+        tell(reasonOf({ code }), 'ERROR');
       },
     });
   };

@@ -3,7 +3,8 @@ import { View } from 'react-native';
 
 import { accessibilityProperties } from '#/core/accessibilityProperties';
 import { LOStatus } from '#/core/appConstants/courses';
-import { CONNECTION_ERROR, isUnwanted } from '#/core/http/errors';
+import { isUnwanted } from '#/core/http/errors';
+import { reasonOf } from '#/core/requests/sagaError';
 import type { LoItem } from '#/features/learning/playerRecords';
 import type { SurveyPage } from '#/features/learning/surveyRecords';
 import type { TrackLo } from '#/features/player/playerProps';
@@ -80,11 +81,7 @@ export function SurveyPlayer({ navigationBarHeight, ...props }: Props) {
         onError({ code, errorCaught }) {
           setSending(false);
           isHandedIn.current = !isUnwanted(errorCaught); // it arrives by itself
-          const isOffline = code === CONNECTION_ERROR;
-          const label = isOffline
-            ? t('mobile.No internet connection')
-            : t('mobile.OPS_ERROR_OCCURED_PLEASE_TRY_AGAIN');
-          showSnackbar({ label, duration: 'LONG', mode: 'ERROR' });
+          showSnackbar({ label: reasonOf({ code }), duration: 'LONG', mode: 'ERROR' });
         },
       },
     );
