@@ -13,13 +13,12 @@ export function PolicyReview() {
   const { policy, sendingRequest } = useAppState(({ policyReducer }) => policyReducer);
   const store = useStore<AppState>();
   const openDialog = useConsentDialog();
-  const complain = useFailureNotice();
+  const onError = useFailureNotice();
   const dispatch = useDispatch();
 
   const onSuccess = () => {
     const { policyProfile } = store.getState().policyReducer;
-    if (!policyProfile) complain();
-    else if (policy) openDialog(policyProfile);
+    if (policy && policyProfile) openDialog(policyProfile);
   };
   return (
     <ReviewPage
@@ -27,7 +26,7 @@ export function PolicyReview() {
       text={policy?.policyData}
       buttonLabel={t('mobile.Manage Privacy Policy')}
       isBusy={sendingRequest}
-      onPress={() => dispatch(getTrackPolicyProfile({ onSuccess, onError: complain }))}
+      onPress={() => dispatch(getTrackPolicyProfile({ onSuccess, onError }))}
     />
   );
 }

@@ -34,7 +34,7 @@ export const resetTrackPolicyReducer = action('RESET_TRACK_POLICY_REDUCER');
 
 const recordedAnswers = requestFamily('GET_TRACK_POLICY_PROFILE_', {
   request: (callbacks?: ActionCallbacks) => ({ payload: {}, callbacks }),
-  success: (getTrackPolicyProfileResponse?: PolicyProfile) => ({
+  success: (getTrackPolicyProfileResponse: PolicyProfile) => ({
     payload: { getTrackPolicyProfileResponse },
   }),
 });

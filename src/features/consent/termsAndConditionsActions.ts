@@ -52,7 +52,7 @@ export const trackTermsAndConditionsErrorMessage = action(
 export const resetTrackTermsAndConditionsReducer = action('RESET_TRACK_TERMS_AND_CONDITIONS_REDUCER');
 
 const recordedAnswer = requestFamily('TRACK_TERMS_AND_CONDITIONS_PROFILE_', {
-  success: (termsAndConditionsProfile?: TermsAndConditionsProfile) => ({
+  success: (termsAndConditionsProfile: TermsAndConditionsProfile) => ({
     payload: { termsAndConditionsProfile },
   }),
 });
