@@ -75,7 +75,7 @@ export const withPowers = (html: string) => {
 };
 
 const BREAKS = /<\/(?:p|div|li|ul|ol|tr|t[dh]|h\d)>|<br\b[^>]*>/gi;
-/** Word pastes its styles along. */
+/** Word processors paste their styles along. */
 const UNREAD = /<(style|script)\b[^>]*>.*?<\/\1>/gis;
 /** The platform shortens some texts in the midst of a tag. */
 const CUT_TAG = /<\/?(?:[a-z]*|[a-z]+\s[^<>]*=[^<>]*)$/i;
