@@ -2,8 +2,8 @@ import { files } from '#/device/files';
 import { transfer } from '#/device/transfer';
 import { acrossGaps } from './acrossGaps';
 
-const MEGABYTE = 1_000_000;
-/** Each letter is a megabyte. */
+const KILOBYTE = 1000;
+/** Each letter is a kilobyte: a bad line may bring no more at a time. */
 type Answer = { film: string; breaksAt?: number; cannotGoOn?: boolean; hasNoLength?: boolean } | string;
 const again = <Item>(item: Item) => Array.from({ length: 9 }, () => item);
 
@@ -46,18 +46,18 @@ test.each<[string, Answer[], { asked: number; paid: number; stored: string }]>([
   });
   jest
     .spyOn(files, 'stat')
-    .mockImplementation(async () => ({ size: stored.length * MEGABYTE, isFolder: false }));
+    .mockImplementation(async () => ({ size: stored.length * KILOBYTE, isFolder: false }));
   jest
     .spyOn(transfer, 'download')
     .mockImplementation(async (_address, _path, { from = 0, onProgress } = {}) => {
       const answer = answers[asked++] ?? 'HTTP 404';
       if (typeof answer === 'string') throw new Error(answer);
       const { film, breaksAt = film.length, cannotGoOn, hasNoLength } = answer;
-      const begin = cannotGoOn ? 0 : from / MEGABYTE;
+      const begin = cannotGoOn ? 0 : from / KILOBYTE;
       for (let end = begin + 1; end <= breaksAt; end++) {
         stored = stored.slice(0, end - 1) + film[end - 1];
         paid++;
-        onProgress?.(end * MEGABYTE, hasNoLength ? -1 : film.length * MEGABYTE);
+        onProgress?.(end * KILOBYTE, hasNoLength ? -1 : film.length * KILOBYTE);
       }
       if (breaksAt < film.length) throw new Error('Software caused connection abort');
     });

@@ -5,8 +5,6 @@ import { untilConnected } from './hasConnection';
 
 /** So many in a row may bring nothing. */
 const TRIES = 3;
-/** Less is nothing: a server that always breaks off at once is not asked a thousand times. */
-const SOMETHING = 1_000_000;
 
 /**
  * Brings a large file to the device, and goes on where it has broken off as soon as there is a connection: Android takes that
@@ -40,7 +38,7 @@ export async function acrossGaps(
       return await fetchRest();
     } catch (error) {
       const size = await sizeNow();
-      if (size >= furthest + SOMETHING) [furthest, fruitless] = [size, 0];
+      if (size > furthest) [furthest, fruitless] = [size, 0];
       else fruitless++;
       if (signal?.aborted || fruitless === TRIES || /HTTP \d/.test(String(error))) {
         await files.remove(path);
