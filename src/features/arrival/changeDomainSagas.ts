@@ -14,7 +14,6 @@ import { whileSignedIn } from './gates';
 /** Moves the learner to another address of the same platform. */
 export function* changeMultiDomainSagas(action: ActionOf<typeof Session.changeMultiDomain>) {
   try {
-    // Who goes back meanwhile is on the way out.
     yield* whileSignedIn(function* () {
       const address = `https://${action.payload.multiDomain.domainUrl}`;
       const { originalDomain } = yield* signedIn();
