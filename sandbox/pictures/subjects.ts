@@ -36,7 +36,7 @@ const pill = (x: number, y: number, turn: number, color: string) =>
   `<g transform="translate(${x} ${y}) rotate(${turn})"><rect x="-26" y="-11" width="52" height="22" rx="11" fill="#fff"/><path d="M0-11H15a11 11 0 0 1 0 22H0Z" fill="${color}"/></g>`;
 const bed = (x: number, y: number, blanket: string) =>
   `<g transform="translate(${x} ${y})"><path d="M-8-40v104M232-8v72" stroke="#7b8b97" stroke-width="8" stroke-linecap="round"/><rect x="-6" y="20" width="238" height="16" rx="6" fill="#9fb0bb"/><rect x="0" y="2" width="230" height="22" rx="10" fill="#fff"/><path d="M70 22V4Q84-24 122-22H214Q230-22 230-4V22Z" fill="${blanket}"/><circle cx="14" cy="70" r="8" fill="#4b5a66"/><circle cx="214" cy="70" r="8" fill="#4b5a66"/></g>`;
-/** Somebody who lies in it. */
+/** A patient in the bed. */
 const asleep = (x: number, y: number) =>
   `<rect x="${x + 6}" y="${y - 20}" width="66" height="24" rx="12" fill="#e9f1f6"/><ellipse cx="${x + 42}" cy="${y - 26}" rx="21" ry="19" fill="${patient.skin}"/><path d="M${x + 21} ${y - 28}C${x + 22} ${y - 54} ${x + 60} ${y - 52} ${x + 60} ${y - 36} ${x + 46} ${y - 42} ${x + 30} ${y - 40} ${x + 21} ${y - 28}Z" fill="${patient.hair}"/>`;
 /** A hand that is held up, seen from its inner side. */
