@@ -5,7 +5,6 @@ import { Typography } from '#/theme/Typography';
 import type { ListViewItem } from '#/ui/list/ListViewItem';
 import type { MyAssetItem } from './myAssetMapper';
 
-/** One of the things in a playlist. */
 export function toPlaylistRow(item: MyAssetItem, onPress: () => void): ListViewItem {
   const { id, title, owner, typeLabel, duration, imageUrl, type } = item;
   const length = duration ? `- ${secondsToString(duration)}` : '';

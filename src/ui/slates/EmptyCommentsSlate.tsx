@@ -4,7 +4,6 @@ import { useTheme } from '#/theme/theme';
 import { EmptyComments } from '../illustrations/legacyIllustrations';
 import { Slate, type SlateSize } from './Slate';
 
-/** Nobody has commented yet. */
 export function EmptyCommentsSlate(size: SlateSize) {
   useTheme();
   const accent = designTokens.get('color_accent_primary');
