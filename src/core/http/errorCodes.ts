@@ -6,7 +6,7 @@ export const EXCEEDED_FILE_SIZE = 413;
 export const TOO_MANY_REQUESTS = 429;
 /** No answer came. */
 export const CONNECTION_ERROR = -2;
-/** Any failure that has nothing to do with a request. */
+/** Any other failure. Also stands for the platform's own code where a refusal has none. */
 export const GENERIC_ERROR = -1;
 
 /** The platform's own code, in the body of its answer: a more recent session has ended this one. */

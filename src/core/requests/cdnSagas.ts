@@ -9,7 +9,10 @@ import * as cdnService from './cdnService';
 import type { ActionOf } from './family';
 import { requestFlow, signedIn } from './flow';
 
-/** Keeps the parameters that sign media addresses, and asks for new ones only when they have run out. */
+/**
+ * Fetches and stores the parameters that sign media addresses, unless those fetched since the app started are
+ * still valid.
+ */
 export const getCdnDataSagas = requestFlow(
   () => getCdnDataFailure(),
   function* ({ callbacks }: ActionOf<typeof getCdnData>) {

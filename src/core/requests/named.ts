@@ -7,8 +7,9 @@ type Named<Constant extends string, Name extends string, Of extends Family> = {
 } & { [End in Ending as End extends 'request' ? Name : `${Name}${Capitalize<End>}`]: Of[End] };
 
 /**
- * A family under other names than those of its types, as several kinds of content share them. From 'SET_COMMENT' and
- * 'setComment' come `SET_COMMENT_REQUEST`, `setComment`, `setCommentSuccess` and so on.
+ * Gives the actions of a family names that differ from their types: courses and assets both have a
+ * `setComment`. From 'SET_COMMENT' and 'setComment' come `SET_COMMENT_REQUEST`, `setComment`,
+ * `setCommentSuccess` and so on.
  */
 export const named = <Constant extends string, Name extends string, Of extends Family>(
   constant: Constant,

@@ -23,7 +23,7 @@ import type { PasswordSignIn } from './useSignIn';
 
 type Props = PasswordSignIn & { isOnImage: boolean; deepLinkData?: DeepLinkData };
 
-/** All ways in that the platform offers, one below the other. */
+/** All ways to sign in that the platform offers, one below the other. */
 export function SignInOptions({ isOnImage, deepLinkData, signIn, openLostPassword, ...form }: Props) {
   const { offlineMode, bootstrap, aliasDomain } = useAppState(state => state.appConfigReducer);
   // A bootstrap that comes while the learner types must not take the form away.
