@@ -9,7 +9,7 @@ let end: ReturnType<typeof setTimeout> | undefined;
 /** Read aloud whenever its text changes. */
 const news = document.createElement('div');
 news.setAttribute('aria-live', 'polite');
-news.style.cssText = 'position:absolute;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
+news.style.cssText = 'position:fixed;width:1px;height:1px;overflow:hidden;clip-path:inset(50%)';
 
 export const screenReader: ScreenReader = {
   announce(text) {
