@@ -26,7 +26,7 @@ test('a learner finds the courses of a plan, and why one is closed', async () =>
   await page.getByLabel('navigation_button_close').click();
 
   await page.getByRole('button', { name: /^Your first patient / }).click();
-  await page.getByRole('tab').first().waitFor({ state: 'hidden' });
+  await page.getByRole('button', { name: 'Start Learning Now' }).waitFor();
 });
 
 test('a learner enrolls in a plan', async () => {
